@@ -1,0 +1,29 @@
+const aliases = { '^@/(.*)$': '<rootDir>/src/$1' };
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'logic',
+      testMatch: ['<rootDir>/{src,simulator,tools}/**/*.test.ts'],
+      testEnvironment: 'node',
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+      moduleNameMapper: aliases,
+      transform: {
+        '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'ios' }, presets: ['babel-preset-expo'] }],
+      },
+    },
+    {
+      displayName: 'components',
+      preset: 'jest-expo',
+      transformIgnorePatterns: [],
+      moduleNameMapper: aliases,
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: [
+        ...require('jest-expo/jest-preset').setupFiles,
+        'react-native-gesture-handler/jestSetup.js',
+        './tools/jestSetup.ts',
+      ],
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+    },
+  ],
+};

@@ -1,0 +1,87 @@
+import { registerDescriptorMap } from '@/device/protocol/registerDescriptorMap';
+import { registerAt } from '@/device/protocol/registerModel';
+import type { RegisterBank } from '../inverter/registerBank';
+import type { Period } from '../plant/calendar';
+import type { DeviceFacts } from '../plant/facts';
+import { currencySign } from '../plant/regions';
+import { CloudError } from './CloudError';
+import type { Call, Routes } from './router';
+import { deviceOf, ownStationOf, stationOf } from './station';
+
+const bySerial = (call: Call, serial: string) => deviceOf(call, (device) => device.serial === serial);
+
+/** Every register that the cloud knows, as hex by address. */
+function allRegisters(bank: RegisterBank): Record<string, string> {
+  const hex = (words: number[]) => words.map((word) => word.toString(16).toUpperCase().padStart(4, '0')).join('');
+  const known = Object.keys(registerDescriptorMap)
+    .map(Number)
+    .filter((address) => !bank.refuses(address, registerAt(address)!.size));
+  return Object.fromEntries(known.map((address) => [address, hex(bank.read(address, registerAt(address)!.size))]));
+}
+
+const latestArm: [number, number] = [5, 17];
+/** Models whose stations are asked to bring old firmware up to date. */
+const isLargeStorage = ({ model }: DeviceFacts) => /^KXV-(25|30|36|40|50)K/.test(model);
+const version = ([main, sub]: [number, number]) => `V${main}.${sub}`;
+
+/** What a period's exports earned and its own use saved. */
+function revenue(call: Call, serial: string) {
+  const { station } = bySerial(call, serial);
+  const { eleValence = 0, elePrice = 0, currencyUnitId } = station.facts.form;
+  const figure = (name: string, period: Period) => {
+    const { exported, use, imported } = station.energies(period);
+    const value = (exported * eleValence + (use - imported) * elePrice) / 1000;
+    return { [name]: value.toFixed(2), [`${name}Unit`]: currencySign(currencyUnitId) };
+  };
+  const { today } = station;
+  return {
+    ...figure('todayProfile', { from: today, to: today }),
+    ...figure('yesterdayProfile', { from: today - 1, to: today - 1 }),
+    ...figure('totalProfile', station.lifetime),
+  };
+}
+
+export const deviceRoutes: Routes = {
+  read: {
+    'POST /pc/remote/query/params': (call) => {
+      const { station, device } = bySerial(call, call.query.sn);
+      const isReached = station.deviceStatus(device) !== 'OFFLINE' && station.outputOf(device) !== null;
+      return isReached ? allRegisters(call.plant.registers.of(station, device)) : {};
+    },
+    'GET /iot/direct/recvCmdResult': ({ relay, query }) => relay.result(query.cmdId),
+    'GET /tou/cmd/:sn': (call) => {
+      const { params = [], interval = 30 } = bySerial(call, call.params.sn).device.plan ?? {};
+      return { params, interval };
+    },
+    'GET /tou/cmd/status/:sn': ({ relay, params }) => relay.planStatus(params.sn),
+    'GET /dynamic/profile/getCard/:sn': (call) => (call.params.sn ? revenue(call, call.params.sn) : null),
+    'GET /kxv/check/:stationId': (call) => {
+      const old = stationOf(call).inverters.filter(
+        (device) => isLargeStorage(device) && device.firmware && version(device.firmware.arm) !== version(latestArm),
+      );
+      return {
+        deviceList: old.map(({ serial, firmware }) => ({
+          deviceSn: serial,
+          currentVersion: version(firmware!.arm),
+          latestVersion: version(latestArm),
+        })),
+        firmwareDesc: old.length > 0 ? [{ v: 'English', desc: 'Improves grid stability.' }] : [],
+      };
+    },
+  },
+  change: {
+    'POST /iot/direct/sendCmd': (call) => {
+      const { station, device } = bySerial(call, call.body.sn);
+      ownStationOf(call, station.id);
+      if (station.deviceStatus(device) === 'OFFLINE') throw new CloudError('error.50001', 'The device is offline');
+      call.relay.send(call.plant.registers.of(station, device), call.body.cmdId, call.body.paramList);
+      return 'SENDING';
+    },
+    'POST /tou/cmd': (call) => {
+      const { station, device } = bySerial(call, call.body.sn);
+      ownStationOf(call, station.id);
+      device.plan = { params: call.body.params, interval: call.body.interval, since: station.today };
+      call.relay.startPlan(device.serial);
+    },
+  },
+};

@@ -1,0 +1,52 @@
+import { CloudError } from './CloudError';
+import type { Routes } from './router';
+
+const demoDenied = ['device_add', 'station_list_add', 'device_setting', 'account_logoff'];
+const demoReadOnly = [
+  'device_delete',
+  'device_edit',
+  'station_info_edit',
+  'station_list_delete',
+  'notice_settingbar',
+  'notice_allread',
+  'export_records',
+];
+
+export const userRoutes: Routes = {
+  open: {
+    'GET /appVersion/getAppVersionsById': () => ({
+      apkVersion: '1.0.0',
+      ipaVersion: '1.0.0',
+      aabVersion: '1.0.0',
+      isForceUpadate: false,
+      appStoreUrl: '',
+      androidUrl: '',
+      googlePlayUrl: '',
+    }),
+    'GET /common/check_token': ({ session, headers }) => session.accountId(headers.token) !== undefined,
+    'POST /app/user/login': ({ plant, session, body }) => {
+      const account = plant.accountOf(String(body?.account ?? ''));
+      if (!account || account.password !== body.pwd) {
+        throw new CloudError('error.10001', 'Account or password incorrect');
+      }
+      return [session.logIn(account.id), account.roleType === 'DEMO' ? 'DEMO' : account.userType];
+    },
+  },
+  read: {
+    'GET /app/user/check/steps': ({ account }) => account.stepsDone,
+    'GET /app/user/userdetail': ({ account }) => ({
+      userId: account.id,
+      account: account.email,
+      userName: account.name,
+      image: account.image,
+      userType: account.userType,
+      roleType: account.roleType,
+      dateType: account.settings.dateFormat,
+      policyAgreeTime: account.policyAgreeTime,
+      statementDeny: account.statementDeny,
+      ...account.stepsDone,
+    }),
+    'GET /app/user/getPermission': ({ account }) =>
+      account.roleType === 'DEMO' ? { deny: demoDenied, readOnly: demoReadOnly } : { deny: [], readOnly: [] },
+  },
+};

@@ -1,0 +1,52 @@
+import type { Server } from 'node:http';
+import type { BluetoothAir } from './bridge/BluetoothSession';
+import { startBridge } from './bridge/startBridge';
+import { ModbusDevice } from './inverter/ModbusDevice';
+import type { RegisterBank } from './inverter/registerBank';
+import { type Discovery, type Inverter, startDiscovery, startInverter } from './inverter/startInverter';
+import type { Plant } from './plant/Plant';
+
+/** Devices that answer on this machine: as a module's own access point, and as a module in the local network. */
+const onTheNet = [
+  { serial: 'A110240000130045', host: '127.0.0.1', port: 5743, reply: 'Module:WIFI,Name:SIM-A,Ver:1,IP:127.0.0.1' },
+  { serial: 'A100240000312045', host: '127.0.0.2', port: 502, reply: 'Module:ESP32-LAN,Name:SIM-B,Ver:1,IP:127.0.0.2' },
+];
+
+export interface Devices {
+  inverters: Inverter[];
+  discovery: Discovery;
+  air: BluetoothAir;
+  stop(): Promise<void>;
+}
+
+/** Lets the plant's inverters be reached without the cloud. `port` 0 takes any free ones, else it stands for 5743. */
+export async function startDevices(plant: Plant, server: Server, port: number): Promise<Devices> {
+  const banks = plant.stations.flatMap((station) => station.inverters.map((each) => plant.registers.of(station, each)));
+  const bankOf = (serial: string): RegisterBank => banks.find((bank) => bank.text(10000) === serial)!;
+  const inverters: Inverter[] = [];
+  for (const [index, { serial }] of onTheNet.entries()) {
+    inverters.push(await startInverter(bankOf(serial), port && port + index));
+  }
+  const discovery = await startDiscovery(
+    onTheNet.map(({ reply }) => reply),
+    port,
+  );
+  const air: BluetoothAir = {
+    isOn: true,
+    devices: banks.map((bank, index) => ({
+      id: `sim-${index + 1}`,
+      name: bank.text(10000),
+      device: new ModbusDevice(bank),
+    })),
+  };
+  const targets = onTheNet.map(({ host, port: named }, index) => [`${host}:${named}`, inverters[index].port]);
+  startBridge(server, { targets: Object.fromEntries(targets), discoveryPort: discovery.port, bluetooth: air });
+  return {
+    inverters,
+    discovery,
+    air,
+    stop: async () => {
+      await Promise.all([...inverters.map((inverter) => inverter.stop()), discovery.stop()]);
+    },
+  };
+}

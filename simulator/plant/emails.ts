@@ -1,0 +1,10 @@
+/** Addresses to log in with. */
+export const emails = {
+  owner: 'owner@example.com',
+  installer: 'installer@example.com',
+  plant: 'plant@example.com',
+  neighbour: 'neighbour@example.com',
+  newcomer: 'newcomer@example.com',
+  demoOwner: 'demo@example.com',
+  demoInstaller: 'demo-installer@example.com',
+};

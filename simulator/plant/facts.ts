@@ -1,0 +1,136 @@
+/** What is true of the plant and its people, apart from what the sun and the house do. Times are in ms since 1970. */
+
+export type UserType = 'OWNER' | 'DISTRIBUTOR' | 'PLANT';
+export type UserRole = 'OWNER' | 'SUPER_ADMIN' | 'ADMIN' | 'ORDINARY' | 'VISITOR' | 'DEMO';
+
+export interface Account {
+  id: string;
+  email: string;
+  /** As the client sends it; the clear text is never kept. */
+  password: string;
+  name: string;
+  userType: UserType;
+  roleType: UserRole;
+  organisationId?: string;
+  /** What a plant user may see; everybody else sees what belongs to them or their organisation. */
+  stationIds?: string[];
+  image: string;
+  settings: { region: string; timeZone: string; dateFormat: string; language: string };
+  stepsDone: { systemSettings: boolean; password: boolean };
+  policyAgreeTime: string;
+  statementDeny: boolean;
+  followed: Set<string>;
+  partnerTopic?: string;
+  /** Ids of messages. */
+  read: Set<string>;
+  deleted: Set<string>;
+}
+
+export interface Organisation {
+  id: string;
+  parentId: string | null;
+  name: string;
+  code: string;
+  email: string;
+  contact: string;
+  address: string;
+  countryId: string;
+  createdAt: number;
+}
+
+export type DeviceKind =
+  | 'GRID_INVERTER'
+  | 'STORAGE_INVERTER'
+  | 'SMART_DEVICE_METER'
+  | 'CAPTURE_RODS'
+  | 'CHARGING_STATION'
+  | 'DIESEL_GENERATOR';
+
+/** The time-of-use periods of a storage inverter: hex by register address, as the cloud keeps them. */
+export interface TimePlan {
+  params: Record<string, string>[];
+  interval: number;
+  since: number;
+}
+
+/** Something went wrong with a device, and perhaps ended again. */
+export interface Incident {
+  id: string;
+  kind: 'fault' | 'offline';
+  code: string;
+  from: number;
+  to: number | null;
+}
+
+export interface DeviceFacts {
+  id: string;
+  name: string;
+  serial: string;
+  kind: DeviceKind;
+  model: string;
+  /** W; 0 where it means nothing. */
+  ratedPower: number;
+  role: 'MASTER' | 'FOLLOWER' | null;
+  firmware: { arm: [number, number]; dsp: [number, number] } | null;
+  incidents: Incident[];
+  plan?: TimePlan;
+}
+
+/** The form that people fill in for a station, under the names that the client sends. */
+export interface StationForm {
+  name: string;
+  country: string;
+  address: string;
+  detailedAddress?: string;
+  lon: number;
+  lat: number;
+  timeZoneId: string;
+  currencyUnitId: string;
+  stationTypeId: string;
+  joinGridDate: string;
+  /** kWp and kWh. */
+  installedCapacity: number;
+  batteryCapacity?: number;
+  /** Profit per exported and cost per imported kWh. */
+  eleValence?: number;
+  elePrice?: number;
+  imgUrl?: string;
+}
+
+export interface Share {
+  accountId: string;
+  since: number;
+}
+
+export interface StationFacts {
+  id: string;
+  form: StationForm;
+  ownerEmail: string;
+  organisationId: string;
+  createdBy: 'BY_OWNER' | 'BY_DISTRIBUTOR';
+  /** Mean use of the house and what other producers give, in W. */
+  use: number;
+  otherProducer: number;
+  devices: DeviceFacts[];
+  shares: Share[];
+}
+
+/** A history that somebody ordered as a file. */
+export interface Report {
+  id: string;
+  accountId: string;
+  name: string;
+  deviceId: string;
+  from: string;
+  to: string;
+  orderedAt: number;
+  hasFailed: boolean;
+}
+
+export interface Message {
+  id: string;
+  kind: 'alarm' | 'system';
+  title: string;
+  content: string;
+  time: number;
+}

@@ -1,0 +1,38 @@
+import type { ServerResponse } from 'node:http';
+import { dateText, periodOf } from './plant/calendar';
+import type { Report } from './plant/facts';
+import type { Plant } from './plant/Plant';
+
+/** Sends what the cloud's answers link to: uploaded pictures, ordered reports, pages of the operator's portal. */
+export function sendDownload(plant: Plant, path: string, response: ServerResponse): boolean {
+  const [, folder, file] = path.split('/');
+  if (folder === 'pictures') {
+    const picture = plant.pictures.get(file);
+    if (picture) response.writeHead(200, { 'Content-Type': picture.type }).end(picture.content);
+    return picture !== undefined;
+  }
+  if (folder === 'reports') {
+    const report = plant.reports.find(({ id }) => `${id}.csv` === file);
+    if (report) response.writeHead(200, { 'Content-Type': 'text/csv; charset=utf-8' }).end(reportText(plant, report));
+    return report !== undefined;
+  }
+  if (path === '/app.html' || /^\/f\/.+\.html$/.test(path)) {
+    response
+      .writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' })
+      .end("<!doctype html><title>Portal</title><p>On the desk, this page of the operator's portal has no text.</p>");
+    return true;
+  }
+  return false;
+}
+
+function reportText(plant: Plant, report: Report): string {
+  const found = plant.device(({ id }) => id === report.deviceId);
+  const rows = ['Date,Production (kWh)'];
+  const { from } = periodOf(report.from)!;
+  const { to } = periodOf(report.to)!;
+  for (let day = from; found && day <= to; day++) {
+    const produced = found.station.producedBy(found.device, { from: day, to: day }) ?? 0;
+    rows.push(`${dateText(day)},${(produced / 1000).toFixed(2)}`);
+  }
+  return `${rows.join('\n')}\n`;
+}

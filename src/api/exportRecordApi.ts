@@ -1,0 +1,26 @@
+import apiRequest from './httpClient';
+import { pathOf } from './requestAddress';
+import type { Page, PageQuery } from './types';
+
+export const API = {
+  list: '/app/report/download/list',
+  retry: '/app/report/download/retry',
+  delete: '/app/report/download',
+};
+
+export interface ExportRecord {
+  _id: string;
+  reportName: string;
+  exportObject?: string;
+  createDate: string;
+  reportStatus: string;
+  /** The finished document; nothing until then. */
+  reportUrl: string | null;
+}
+
+export const downloadList = (params: PageQuery & { reportName: string; createDate: string }) =>
+  apiRequest<Page<ExportRecord>>({ url: API.list, params });
+
+export const downloadRetry = (id: string) => apiRequest({ url: pathOf(API.retry, id), retry: 0 });
+
+export const deleteDownload = (id: string) => apiRequest({ url: pathOf(API.delete, id), method: 'delete', retry: 0 });

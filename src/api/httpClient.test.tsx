@@ -1,0 +1,219 @@
+import { navigate } from '@/core/navigation/rootNavigation';
+import { StorageUtils } from '@/core/session/sessionGlobals';
+import { hideNotices, showNotice } from '@/platform/notices';
+import { exchange, type Reply } from './exchange';
+import apiRequest, { setBaseUrl } from './httpClient';
+
+let mockRoute: string;
+const mockStored = new Map<string, unknown>();
+
+jest.mock('./exchange', () => ({ exchange: jest.fn() }));
+jest.mock('@/platform/notices', () => ({ showNotice: jest.fn(), hideNotices: jest.fn() }));
+jest.mock('@/platform/random', () => ({ timeUuid: () => String(Math.random()) }));
+jest.mock('@/core/i18n/i18nCore', () => ({ i18nFormat: (key: string) => key }));
+jest.mock('@/core/navigation/rootNavigation', () => ({ navigate: jest.fn(), currentRouteName: () => mockRoute }));
+jest.mock('@/core/session/sessionGlobals', () => ({
+  TOKEN: 'token',
+  StorageUtils: {
+    get: async (key: string) => mockStored.get(key) ?? null,
+    add: async (key: string, value: unknown) => mockStored.set(key, value),
+    remove: async (key: string) => mockStored.delete(key),
+  },
+}));
+
+const transport = jest.mocked(exchange);
+const noAnswer: Reply = { status: 0, body: undefined, message: 'No answer (error)' };
+const status = (code: number, body?: unknown): Reply => ({ status: code, body, message: `status ${code}` });
+const accepted = (body: unknown) => status(200, { successful: true, body });
+const refused = (code: string, description: string) => status(200, { successful: false, info: { code, description } });
+const expired = refused('error.10004', 'Log in again');
+
+/** How a request ends, after the time that it takes. */
+async function outcome(request: Promise<unknown>, milliseconds = 0): Promise<unknown> {
+  const ended = request.then(
+    (body) => ({ body }),
+    (failure) => ({ failure }),
+  );
+  await jest.advanceTimersByTimeAsync(milliseconds);
+  return ended;
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  setBaseUrl('https://api.example/');
+  mockRoute = 'owner/overview';
+  mockStored.clear();
+  mockStored.set('token', 'first');
+});
+
+afterEach(async () => {
+  await jest.advanceTimersByTimeAsync(60_000); // notices may be shown again
+  jest.clearAllMocks();
+});
+
+test('a request carries the session and gives the body of the reply', async () => {
+  mockStored.set('language', { name: 'Deutsch', value: 'de' });
+  transport.mockResolvedValue(accepted([1, 2]));
+
+  expect(await outcome(apiRequest({ url: 'app/list', params: { page: 1 } }))).toEqual({ body: [1, 2] });
+
+  const [address, { method, headers }] = transport.mock.lastCall!;
+  expect([address, method]).toEqual(['https://api.example/app/list?page=1', 'get']);
+  expect(headers).toMatchObject({ token: 'first', lang: 'de', ODM: 'BRV', version: 'V1.0.0-(1)' });
+});
+
+test('without a session the token is empty and the language English', async () => {
+  mockStored.clear();
+  transport.mockResolvedValue(accepted(null));
+  await outcome(apiRequest({ url: '/app/list' }));
+  expect(transport.mock.lastCall![1].headers).toMatchObject({ token: '', lang: 'en' });
+});
+
+describe('without an answer', () => {
+  const failure = { type: 'warning', msg: 'base.nework_error' };
+
+  test('a request is repeated three times as it was, under one notice', async () => {
+    transport.mockResolvedValue(noAnswer);
+    const request = apiRequest({ url: '/result?cmdId=7', params: { sn: 'A1' } });
+
+    await jest.advanceTimersByTimeAsync(2999);
+    expect(transport).toHaveBeenCalledTimes(3);
+    expect(await outcome(request, 1)).toEqual({ failure });
+
+    expect(new Set(transport.mock.calls.map(([address]) => address))).toEqual(
+      new Set(['https://api.example/result?cmdId=7&sn=A1']),
+    );
+    expect(new Set(transport.mock.calls.map(([, { headers }]) => headers.requestId)).size).toBe(4);
+    expect(showNotice).toHaveBeenCalledTimes(1);
+  });
+
+  test('a repeat can still succeed', async () => {
+    transport.mockResolvedValueOnce(noAnswer).mockResolvedValueOnce(accepted('late'));
+    expect(await outcome(apiRequest({ url: '/a' }), 1000)).toEqual({ body: 'late' });
+  });
+
+  test('a request with `retry` 0 is sent once', async () => {
+    transport.mockResolvedValue(noAnswer);
+    expect(await outcome(apiRequest({ url: '/add', method: 'post', retry: 0 }))).toEqual({ failure });
+    expect(transport).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['loading', 2, 2],
+    ['login', 0, 0],
+  ])('on the route "%s" two failures give %i notices and lead %i times to the login', async (route, notices, moves) => {
+    mockRoute = route;
+    transport.mockResolvedValue(noAnswer);
+    await outcome(apiRequest({ url: '/a', retry: 1 }), 1000);
+    expect(showNotice).toHaveBeenCalledTimes(notices);
+    expect(navigate).toHaveBeenCalledTimes(moves);
+  });
+
+  test('the log holds neither query nor body', async () => {
+    transport.mockResolvedValue(noAnswer);
+    await outcome(apiRequest({ url: '/a?mail=secret', params: { code: 'secret' }, data: { pwd: 'secret' }, retry: 0 }));
+    expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('secret');
+  });
+});
+
+test.each([
+  [status(404), '请求资源未找到'],
+  [status(502), 'base.nework_error'],
+  [status(418, { msg: 'I am a teapot' }), 'I am a teapot'],
+  [status(418), 'status 418'],
+])('an error status is worded for the user: %j', async (reply, msg) => {
+  transport.mockResolvedValue(reply);
+  expect(await outcome(apiRequest({ url: '/a', retry: 0 }))).toEqual({ failure: { type: 'error', msg } });
+});
+
+test('another success status is handed on as it is', async () => {
+  transport.mockResolvedValue(status(204));
+  expect(await outcome(apiRequest({ url: '/a' }))).toEqual({ failure: status(204) });
+  expect(transport).toHaveBeenCalledTimes(1);
+  expect(showNotice).not.toHaveBeenCalled();
+});
+
+describe('a refusal', () => {
+  const info = { code: 'error.40011', description: 'Taken' };
+
+  test.each([
+    ['is shown and thrown', refused('error.1', 'No'), '/a', {}, 'No', ['No']],
+    ['stays silent', refused('error.1', 'No'), '/a', { notShowError: true }, 'No', undefined],
+    [
+      'has its place',
+      refused('error.1', 'No'),
+      '/a',
+      { notShowError: true, placement: 'top' },
+      'No',
+      ['No', { placement: 'top', marginTop: 80 }],
+    ],
+    ['with a reason to tell apart', refused(info.code, info.description), '/a', {}, info, ['Taken']],
+    ['of a device command', refused('error.1', 'No'), '/iot/direct/sendCmd', {}, refused('error.1', 'No').body, ['No']],
+    [
+      'from a page that is not the service',
+      status(200, '<html>'),
+      '/a',
+      {},
+      'base.nework_error',
+      ['base.nework_error'],
+    ],
+  ])('%s', async (_, reply, url, params, failure, notice) => {
+    transport.mockResolvedValue(reply);
+    expect(await outcome(apiRequest({ url, params }))).toEqual({ failure });
+    expect(transport).toHaveBeenCalledTimes(1);
+    expect(jest.mocked(showNotice).mock.lastCall).toEqual(notice);
+  });
+});
+
+describe('an expired login', () => {
+  test('is told once and ends the session a second later', async () => {
+    transport.mockResolvedValue(expired);
+    await outcome(Promise.allSettled([apiRequest({ url: '/a' }), apiRequest({ url: '/b' })]));
+    expect(hideNotices).toHaveBeenCalled();
+    expect(jest.mocked(showNotice).mock.calls).toEqual([['Log in again']]);
+    expect(await StorageUtils.get('token')).toBe('first');
+
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await StorageUtils.get('token')).toBeNull();
+    expect(navigate).toHaveBeenCalledWith('login', {});
+  });
+
+  test('leaves alone who has logged in since', async () => {
+    transport.mockResolvedValue(expired);
+    await outcome(apiRequest({ url: '/a' }));
+    await StorageUtils.add('token', 'second');
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await StorageUtils.get('token')).toBe('second');
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test('and a lost network hold back only notices of their own kind', async () => {
+    const fail = (reply: Reply) => {
+      transport.mockResolvedValue(reply);
+      return outcome(apiRequest({ url: '/a', retry: 0 }));
+    };
+    await fail(noAnswer);
+    await jest.advanceTimersByTimeAsync(5000);
+    await fail(expired);
+    await fail(noAnswer);
+    await jest.advanceTimersByTimeAsync(5000);
+    await fail(noAnswer);
+    expect(jest.mocked(showNotice).mock.calls.flat()).toEqual([
+      'base.nework_error',
+      'Log in again',
+      'base.nework_error',
+    ]);
+  });
+});
+
+test('a cancelled request ends without a notice or a repeat', async () => {
+  const controller = new AbortController();
+  transport.mockImplementation(async () => {
+    controller.abort();
+    return noAnswer;
+  });
+  expect(await outcome(apiRequest({ url: '/a', signal: controller.signal }))).toEqual({ failure: expect.any(Error) });
+  expect(transport).toHaveBeenCalledTimes(1);
+  expect(showNotice).not.toHaveBeenCalled();
+});

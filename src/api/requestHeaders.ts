@@ -1,0 +1,32 @@
+import { build } from '@/core/config/build';
+import buildManifest from '@/core/format/buildManifest';
+import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { timeUuid } from '@/platform/random';
+import appTheme from '@/theme/appTheme';
+import type { LanguageOption } from '@/theme/editionTheme';
+
+export async function getLang(): Promise<string> {
+  const language = await StorageUtils.get<LanguageOption>('language');
+  return language?.value || 'en';
+}
+
+/** The login token, empty when nobody is logged in. */
+export async function storedToken(): Promise<string> {
+  const token = await StorageUtils.get(TOKEN);
+  return typeof token === 'string' ? token : '';
+}
+
+/** Read anew for every attempt, so that a changed login or language counts from the next one. */
+export async function requestHeaders() {
+  const lang = await getLang();
+  const token = await storedToken();
+  return {
+    offset: String(new Date().getTimezoneOffset()),
+    token,
+    lang,
+    Var: `app_${build.BUNDLE_ID}`,
+    ODM: appTheme.headerKey,
+    version: `V${build.VERSION_NAME}-(${buildManifest.updates.version})`,
+    requestId: timeUuid(),
+  };
+}

@@ -1,0 +1,68 @@
+import type { UserDetail } from '@/core/store/types';
+import { failureText } from './failureText';
+import apiRequest from './httpClient';
+import type { CustomSettingEntry } from './types';
+
+export const API = {
+  checkToken: '/common/check_token',
+  login: '/app/user/login',
+  logout: '/app/user/logout',
+  userDetail: '/app/user/userdetail',
+  emailCode: '/app/user/email',
+  registerByEmail: '/app/user/register/by_email',
+  registerByOrg: '/app/organization/register',
+  resetPwd: '/app/user/resetpwd',
+  customSetting: '/app/user/custom/setting/v2',
+  checkSteps: '/app/user/check/steps',
+  delete: '/app/user/delete',
+  check: '/app/user/check',
+  policyAgreeTime: '/app/user/modify/policyAgreeTime',
+  site: '/app/user/getSite',
+};
+
+/** The token and the kind of account, a `UserType`. */
+export type LoginResult = [token: string, userType: string];
+
+// Passwords are given in the form that `passwordFormat` makes, here and in all other calls.
+
+export const checkToken = () => apiRequest<boolean>({ url: API.checkToken });
+
+export const login = (data: { account: string; pwd: string }) =>
+  apiRequest<LoginResult>({ url: API.login, method: 'post', data });
+
+/** Gives nothing when the request fails. */
+export const getUserInfo = (): Promise<UserDetail | undefined> =>
+  apiRequest<UserDetail>({ url: API.userDetail }).catch((failure) => {
+    console.log('The user detail could not be loaded:', failureText(failure));
+    return undefined;
+  });
+
+export const getEmailCode = (params: {
+  account: string;
+  codeType: 'RESET_PWD' | 'REGISTER_USER' | 'REGISTER_DISTRIBUTOR';
+}) => apiRequest({ url: API.emailCode, params, retry: 0 });
+
+export const registerByEmail = (data: object) =>
+  apiRequest({ url: API.registerByEmail, method: 'post', data, retry: 0 });
+
+export const registerByOrg = (data: object) => apiRequest({ url: API.registerByOrg, method: 'post', data, retry: 0 });
+
+export const userResetPwd = (data: { account: string; mailCode: string; password: string; repeatPassword: string }) =>
+  apiRequest({ url: API.resetPwd, method: 'post', data, retry: 0 });
+
+export const getCustomSetting = () => apiRequest<CustomSettingEntry[]>({ url: API.customSetting });
+
+/** Which steps of the first login are done. */
+export const checkSteps = () => apiRequest<{ systemSettings: boolean; password: boolean }>({ url: API.checkSteps });
+
+export const logout = () => apiRequest({ url: API.logout });
+
+export const deleteAccount = () => apiRequest({ url: API.delete, retry: 0 });
+
+export const userDelete = deleteAccount;
+
+export const check = (data: object) => apiRequest({ url: API.check, method: 'post', data });
+
+export const policyAgreeTime = (data: object) => apiRequest({ url: API.policyAgreeTime, method: 'post', data });
+
+export const getSite = () => apiRequest({ url: API.site });

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModalWindow } from './ModalWindow';
+
+interface BottomPopProps {
+  visible: boolean;
+  /** Called by the back key and a press above the panel. Without it only the panel's own controls close it. */
+  onClose?: () => void;
+  children?: ReactNode;
+}
+
+/** A panel at the bottom of the screen. The owner hides it. */
+export default function BottomPop({ visible, onClose, children }: BottomPopProps) {
+  return (
+    <ModalWindow visible={visible} onClose={onClose} style={styles.screen}>
+      <View style={styles.panel}>{children}</View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  panel: { backgroundColor: '#ffffff' },
+});

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { type KitLook, kitLook } from './kitLook';
+import { ModalWindow } from './ModalWindow';
+import { PressArea } from './PressArea';
+
+export interface MenuItem {
+  id: string | number;
+  name: string;
+  color?: string;
+}
+
+interface BottomSheetPlusProps<Item extends MenuItem> {
+  visible: boolean;
+  menuList?: readonly Item[];
+  menuOnClick?: (item: Item) => void;
+  /** Called by the backdrop, the cancel row and after every choice: the owner hides the sheet. */
+  onBackdropPress?: () => void;
+  look?: KitLook;
+}
+
+const sampleMenu: readonly MenuItem[] = [
+  { id: 'id1', name: 'menu1', color: kitLook.errTipsColor },
+  { id: 'id2', name: 'menu2' },
+];
+
+/** A menu at the bottom of the screen. */
+export function BottomSheetPlus<Item extends MenuItem>({
+  visible,
+  menuList = sampleMenu as readonly Item[],
+  menuOnClick,
+  onBackdropPress,
+  look = kitLook,
+}: BottomSheetPlusProps<Item>) {
+  const { t } = useI18nFormat();
+  const { bottom } = useSafeAreaInsets();
+  const { bgColor, whiteColor, contentPadding } = look;
+  const textStyle = { fontSize: look.mFontSize, color: look.fontPrimary };
+
+  const choose = (item: Item) => {
+    menuOnClick?.(item);
+    onBackdropPress?.();
+  };
+
+  return (
+    <ModalWindow visible={visible} onClose={onBackdropPress} style={styles.screen}>
+      <View role="menu" style={[styles.box, { backgroundColor: bgColor }]}>
+        {menuList.map((item, index) => (
+          <PressArea
+            key={item.id}
+            role="menuitem"
+            onPress={() => choose(item)}
+            style={[
+              styles.row,
+              { padding: contentPadding, backgroundColor: whiteColor, borderColor: bgColor },
+              index > 0 && styles.nextRow,
+            ]}
+          >
+            <Text style={[styles.text, textStyle, item.color && { color: item.color }]}>{item.name}</Text>
+          </PressArea>
+        ))}
+        <PressArea onPress={onBackdropPress} style={[styles.cancel, { backgroundColor: whiteColor }]}>
+          <Text style={[textStyle, { color: look.fontTheme }]}>{t(look.cancelText)}</Text>
+        </PressArea>
+        <View style={{ height: bottom, backgroundColor: whiteColor }} />
+      </View>
+    </ModalWindow>
+  );
+}
+
+export default memo(BottomSheetPlus) as typeof BottomSheetPlus;
+
+const styles = myStyleSheet.create({
+  screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  box: { width: '100%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
+  row: { alignItems: 'center', justifyContent: 'center' },
+  nextRow: { borderTopWidth: 1 },
+  text: { textAlign: 'center' },
+  cancel: { height: 50, marginTop: 5, alignItems: 'center', justifyContent: 'center' },
+});

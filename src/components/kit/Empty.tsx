@@ -1,0 +1,49 @@
+import { memo, type ReactNode } from 'react';
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+import { Button } from './Button';
+import Card from './Card';
+import { EmptyPicture } from './pictures/EmptyPicture';
+
+interface EmptyProps {
+  text?: string;
+  img?: ImageSourcePropType;
+  /** Stands in place of the picture. */
+  children?: ReactNode;
+  buttonText?: string;
+  onPress?: () => void;
+  isCard?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a page or a card shows when there is nothing to show. */
+function Empty({ text, img, children, buttonText, onPress, isCard = false, style }: EmptyProps) {
+  const { t } = useI18nFormat();
+  const picture = img ? <Image source={img} style={styles.picture} aria-hidden /> : <EmptyPicture />;
+  const content = (
+    <>
+      {children ?? picture}
+      <Text style={styles.text}>{text || t('noData')}</Text>
+      {buttonText && <Button title={buttonText} width={190} containerStyle={styles.button} onPress={onPress} />}
+    </>
+  );
+
+  if (!isCard) return <View style={[styles.view, style]}>{content}</View>;
+  return (
+    <Card containerStyle={[styles.view, styles.card, style]} contentStyle={styles.cardContent}>
+      {content}
+    </Card>
+  );
+}
+
+export default memo(Empty);
+
+const styles = StyleSheet.create({
+  view: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
+  card: { margin: 16, borderRadius: 8, backgroundColor: '#fff' },
+  cardContent: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 150, height: 150 },
+  text: { marginTop: 16, fontSize: appTheme.sFontSize, color: appTheme.labelColor, textAlign: 'center' },
+  button: { marginTop: 25 },
+});

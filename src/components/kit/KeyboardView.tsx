@@ -1,0 +1,67 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
+
+// iOS tells it before the keyboard slides in.
+const SHOWN = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
+
+interface KeyboardViewProps extends ScrollViewProps {
+  /** Room kept between the focused input and the keyboard. */
+  extraHeight?: number;
+}
+
+/** The scrolling body of a form: keeps the focused input above the keyboard. */
+function KeyboardView({ extraHeight = 100, style, children, ...others }: KeyboardViewProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const [keyboardTop, setKeyboardTop] = useState(Number.POSITIVE_INFINITY);
+  const [coveredHeight, setCoveredHeight] = useState(0);
+
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener(SHOWN, ({ endCoordinates: { screenY } }) => {
+        scrollView.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => {
+          setCoveredHeight(Math.max(0, y + height - screenY));
+          setKeyboardTop(screenY);
+        });
+      }),
+      Keyboard.addListener('keyboardDidHide', () => {
+        setCoveredHeight(0);
+        setKeyboardTop(Number.POSITIVE_INFINITY);
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  const revealInput = () => {
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
+      const hidden = y + height + extraHeight - keyboardTop;
+      if (hidden > 0) scrollView.current?.scrollTo({ y: scrolled.current + hidden });
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard has come up or changed its height
+  useEffect(revealInput, [keyboardTop]);
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      {...others}
+      onScroll={(event) => {
+        scrolled.current = event.nativeEvent.contentOffset.y;
+        others.onScroll?.(event);
+      }}
+      onFocus={revealInput}
+      style={[styles.view, style]}
+    >
+      {children}
+      <View style={{ height: coveredHeight }} />
+    </ScrollView>
+  );
+}
+
+export default memo(KeyboardView);
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

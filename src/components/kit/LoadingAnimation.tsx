@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { Animation } from '@/platform/Animation';
+import spinner from './animations/spinner.json';
+
+interface LoadingAnimationProps {
+  /** Size of the turning sign. */
+  loadStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  text?: string;
+}
+
+/** Stands where content will appear. */
+function LoadingAnimation({ loadStyle, style, text }: LoadingAnimationProps) {
+  const { t } = useI18nFormat();
+  return (
+    <View style={[styles.row, style]}>
+      <Animation source={spinner} speed={1.5} style={loadStyle} />
+      <Text style={styles.text}>{text ?? t('base.loadingText')}</Text>
+    </View>
+  );
+}
+
+export default memo(LoadingAnimation);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
+  text: { fontSize: 12, lineHeight: 20, color: '#999999', textAlign: 'center' },
+});

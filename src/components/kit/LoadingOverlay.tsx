@@ -1,0 +1,61 @@
+import { memo, useMemo } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { Animation } from '@/platform/Animation';
+import spinner from './animations/spinner.json';
+import { ModalWindow } from './ModalWindow';
+import { type ColorShares, recolour } from './recolour';
+
+interface LoadingOverlayProps {
+  visible?: boolean;
+  /** Dims what lies behind. */
+  isMaskPop?: boolean;
+  /** Makes it a layer of the page with this style; it then shows no text and ignores `visible`. */
+  maskStyle?: StyleProp<ViewStyle>;
+  /** Size of the turning sign. */
+  loadStyle?: StyleProp<ViewStyle>;
+  loadColor?: ColorShares;
+  showText?: boolean;
+  text?: string;
+}
+
+const defaultSize = { width: 40, height: 40 };
+const defaultColor: ColorShares = [73 / 255, 80 / 255, 87 / 255, 1];
+
+/** Blocks the page while a request or a device is at work. */
+function LoadingOverlay({
+  visible = true,
+  isMaskPop = false,
+  maskStyle,
+  loadStyle = defaultSize,
+  loadColor = defaultColor,
+  showText = false,
+  text,
+}: LoadingOverlayProps) {
+  const { t } = useI18nFormat();
+  const [red, green, blue, opacity] = loadColor;
+  const source = useMemo(() => recolour(spinner, [red, green, blue, opacity]), [red, green, blue, opacity]);
+
+  const sign = (
+    <View role="progressbar" aria-label={text || t('base.loadingText')} accessible>
+      <Animation source={source} speed={1.5} style={loadStyle} />
+    </View>
+  );
+  const style = [styles.mask, isMaskPop && styles.dimmed];
+
+  if (maskStyle) return <View style={[style, maskStyle]}>{sign}</View>;
+  return (
+    <ModalWindow visible={visible} style={style}>
+      {sign}
+      {showText && !!text && <Text style={styles.text}>{text}</Text>}
+    </ModalWindow>
+  );
+}
+
+export default memo(LoadingOverlay);
+
+const styles = StyleSheet.create({
+  mask: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  text: { marginTop: 10, color: '#fff', textAlign: 'center' },
+});

@@ -1,0 +1,53 @@
+import type { Ref } from 'react';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'disabled'> {
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Opacity while pressed. */
+  activeOpacity?: number;
+  /** Takes presses that far outside its edges, for controls smaller than a finger. */
+  hitSlop?: number;
+  ref?: Ref<View>;
+}
+
+/** What every pressable part is made of. Inside another pressable it keeps its presses to itself, also when disabled. */
+export function PressArea({
+  disabled = false,
+  style,
+  activeOpacity = 0.85,
+  hitSlop = 0,
+  onPress,
+  children,
+  ...others
+}: PressAreaProps) {
+  return (
+    <Pressable
+      role="button"
+      tabIndex={disabled ? -1 : 0}
+      {...others}
+      // The toolkit's own `disabled` would hand the press on to whatever lies around.
+      {...(Platform.OS === 'web' ? { accessibilityDisabled: disabled } : { 'aria-disabled': disabled })}
+      onPress={disabled ? undefined : onPress}
+      hitSlop={hitSlop}
+      style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }, disabled && styles.disabled]}
+    >
+      {(state) => (
+        <>
+          {Platform.OS === 'web' && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ disabled: { cursor: 'auto' } });

@@ -1,0 +1,5 @@
+export interface PullRefreshProps {
+  /** Shows the turning sign. */
+  refreshing: boolean;
+  onRefresh?: () => void;
+}

@@ -1,0 +1,63 @@
+import { memo, type ReactNode, type Ref } from 'react';
+import {
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { PullRefresh } from './PullRefresh';
+
+interface RefreshViewProps extends Omit<ScrollViewProps, 'style'> {
+  isLoading?: boolean;
+  onRefresh?: () => void;
+  hasPullRefresh?: boolean;
+  /** Leaves a little room after the content. */
+  hasPlaceholder?: boolean;
+  /** On iOS, makes the scroll view anew whenever `isLoading` changes. */
+  enabledLoadingRefresh?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<ScrollView>;
+  children?: ReactNode;
+}
+
+/** The scrolling body of a page, which a pull from above refreshes. */
+function RefreshView({
+  isLoading = false,
+  onRefresh,
+  hasPullRefresh = true,
+  hasPlaceholder = true,
+  enabledLoadingRefresh = false,
+  style,
+  children,
+  ...others
+}: RefreshViewProps) {
+  const isMadeAnew = enabledLoadingRefresh && Platform.OS === 'ios';
+  return (
+    <View style={[styles.view, style]}>
+      <ScrollView
+        key={isMadeAnew ? String(isLoading) : undefined}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        refreshControl={hasPullRefresh ? <PullRefresh refreshing={isLoading} onRefresh={onRefresh} /> : undefined}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        {...others}
+      >
+        {children}
+        {hasPlaceholder && <View style={styles.placeholder} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+export default memo(RefreshView);
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  content: { flexGrow: 1 },
+  placeholder: { height: 20 },
+});

@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { type KitLook, kitLook } from './kitLook';
+
+interface StepProps {
+  /** Number of steps. */
+  stepNum: number;
+  /** The current step, counted from 1. */
+  current: number;
+  viewStyle?: StyleProp<ViewStyle>;
+  look?: Pick<KitLook, 'buttonColor' | 'fontStepDisabled'>;
+}
+
+function Step({ stepNum, current, viewStyle, look = kitLook }: StepProps) {
+  const steps = Array.from({ length: stepNum }, (_, i) => i + 1);
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={1}
+      aria-valuemax={stepNum}
+      aria-valuenow={current}
+      accessible
+      style={[styles.row, viewStyle]}
+    >
+      {steps.map((step) => (
+        <View
+          key={step}
+          style={[styles.bar, { backgroundColor: step === current ? look.buttonColor : look.fontStepDisabled }]}
+        />
+      ))}
+    </View>
+  );
+}
+
+export default memo(Step);
+
+const styles = myStyleSheet.create({
+  row: { width: '100%', height: 10, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  bar: { width: 40, height: 4, marginHorizontal: 5 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import appTheme from '@/theme/appTheme';
+import { PressArea } from './PressArea';
+
+interface SwitchProps {
+  value?: boolean;
+  disabled?: boolean;
+  /** The owner turns `value`. */
+  onSwitchChange?: () => void;
+  'aria-label'?: string;
+}
+
+export default function Switch({ value = false, disabled, onSwitchChange, 'aria-label': label }: SwitchProps) {
+  return (
+    <PressArea
+      role="switch"
+      aria-label={label}
+      aria-checked={value}
+      disabled={disabled}
+      onPress={() => onSwitchChange?.()}
+      hitSlop={11}
+      style={[styles.track, value && styles.on]}
+    >
+      <View style={styles.knob} />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: 40, height: 22, padding: 2, borderRadius: 11, alignItems: 'flex-start', backgroundColor: '#D9D9D9' },
+  on: { alignItems: 'flex-end', backgroundColor: appTheme.buttonColor },
+  knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: '#ffffff' },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import {
+  type KeyboardTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import appTheme from '@/theme/appTheme';
+import { RequiredMark, rowLines } from './rowParts';
+
+/** What is wrong with a text; empty or false when nothing is. */
+type Verdict = string | false | null | undefined;
+
+interface TouchInputProps {
+  title?: string;
+  value?: string;
+  placeholder?: string;
+  keyboardType?: KeyboardTypeOptions;
+  showRequire?: boolean;
+  borderTop?: boolean;
+  borderBottom?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  verify?: (text: string) => Verdict;
+  onTextChange?: (text: string, verdict: Verdict) => void;
+}
+
+/** A line of a form to type into. */
+export function TouchInput({
+  title,
+  value,
+  placeholder,
+  keyboardType = 'default',
+  showRequire = false,
+  borderTop = false,
+  borderBottom = false,
+  containerStyle,
+  textStyle,
+  verify,
+  onTextChange,
+}: TouchInputProps) {
+  const [error, setError] = useState<Verdict>();
+
+  const change = (text: string) => {
+    const verdict = verify?.(text);
+    onTextChange?.(text, verdict);
+    setError(verdict);
+  };
+
+  return (
+    <View style={[styles.row, containerStyle, rowLines(borderTop, borderBottom)]}>
+      <View style={styles.titleRow}>
+        {showRequire && <RequiredMark />}
+        <Text style={[styles.title, textStyle]}>{title}</Text>
+      </View>
+      <View style={[styles.box, !!error && styles.wrong]}>
+        <TextInput
+          aria-label={title}
+          value={value}
+          placeholder={placeholder}
+          placeholderTextColor={appTheme.labelColor}
+          keyboardType={keyboardType}
+          onChangeText={change}
+          style={styles.input}
+        />
+      </View>
+      {!!error && (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+export default TouchInput;
+
+const red = '#DA4E51';
+
+const styles = StyleSheet.create({
+  row: { width: '100%', minHeight: 70 },
+  titleRow: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#646464' },
+  box: { width: '100%', marginTop: 10, borderBottomWidth: 1, borderColor: '#EFEFEF' },
+  wrong: { borderColor: red },
+  input: { minHeight: 30, marginVertical: 5, padding: 0, fontSize: 14, color: '#111111', outlineWidth: 0 },
+  error: { marginTop: 10, fontSize: 12, color: red },
+});

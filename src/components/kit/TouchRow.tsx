@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { PressArea } from './PressArea';
+import { NextArrow, RequiredMark, rowLines } from './rowParts';
+import Switch from './Switch';
+
+interface TouchRowProps {
+  title?: string;
+  /** Drawn before the title. */
+  Icon?: ReactNode;
+  showRequire?: boolean;
+  value?: string | number;
+  /** Shown as a badge when above 0. */
+  number?: number;
+  showSwitch?: boolean;
+  switchTrigger?: boolean;
+  onSwitchChange?: () => void;
+  showNext?: boolean;
+  onPress?: () => void;
+  activeOpacity?: number;
+  borderTop?: boolean;
+  borderBottom?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+}
+
+/** One line of a settings page. */
+export function TouchRow({
+  title,
+  Icon,
+  showRequire = false,
+  value,
+  number = 0,
+  showSwitch = false,
+  switchTrigger = false,
+  onSwitchChange,
+  showNext = true,
+  onPress,
+  activeOpacity,
+  borderTop = false,
+  borderBottom = false,
+  containerStyle,
+  textStyle,
+  valueStyle,
+}: TouchRowProps) {
+  const style = [styles.row, containerStyle, rowLines(borderTop, borderBottom)];
+  const content = (
+    <>
+      <View style={styles.left}>
+        {Icon}
+        {showRequire && <RequiredMark />}
+        <Text numberOfLines={1} style={[styles.title, textStyle]}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.right}>
+        {value !== undefined && value !== '' && (
+          <Text numberOfLines={1} style={[styles.value, valueStyle]}>
+            {value}
+          </Text>
+        )}
+        {number > 0 && (
+          <View style={styles.badge}>
+            <Text numberOfLines={1} style={styles.number}>
+              {number}
+            </Text>
+          </View>
+        )}
+        {showSwitch && <Switch value={switchTrigger} onSwitchChange={onSwitchChange} aria-label={title} />}
+        {showNext && <NextArrow />}
+      </View>
+    </>
+  );
+
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <PressArea onPress={onPress} activeOpacity={activeOpacity} style={style}>
+      {content}
+    </PressArea>
+  );
+}
+
+export default TouchRow;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 52,
+  },
+  // A long value leaves the title a third of the row.
+  left: { flex: 1, minWidth: '35%', flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, fontSize: 14, color: '#111111' },
+  right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 2 },
+  value: { flexShrink: 1, maxWidth: 250, fontSize: 14, color: '#111111' },
+  badge: {
+    minWidth: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderRadius: 20,
+    backgroundColor: '#DA4E51',
+  },
+  number: { fontSize: 12, lineHeight: 20, color: '#fff' },
+});

@@ -1,0 +1,87 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { DialogBox } from './DialogBox';
+import { DialogButton } from './DialogButton';
+import { DialogText } from './DialogText';
+import { type DialogLook, dialogLook } from './dialogLook';
+
+interface ConfirmModalProps {
+  visible: boolean;
+  title?: string;
+  /** A text is centred, an element drawn as it is. */
+  content?: ReactNode;
+  contentStyle?: StyleProp<TextStyle>;
+  cancelText?: string;
+  confirmText?: string;
+  cancelBtn?: boolean;
+  cancel?: () => void;
+  confirm?: () => void;
+  /** For what destroys something: the confirm text is red and changes places with the cancel text. */
+  isSensitive?: boolean;
+  /** Keeps the dialog open while its request runs. */
+  confirmBtnDisabled?: boolean;
+  overlayStyle?: StyleProp<ViewStyle>;
+  /** Without it only the buttons close the dialog. */
+  onBackdropPress?: () => void;
+  look?: DialogLook;
+}
+
+/** A question with a cancel and a confirm button. The page hides it. */
+function ConfirmModal({
+  visible,
+  title = '',
+  content,
+  contentStyle,
+  cancelText,
+  confirmText,
+  cancelBtn = true,
+  cancel,
+  confirm,
+  isSensitive = false,
+  confirmBtnDisabled = false,
+  overlayStyle,
+  onBackdropPress,
+  look = dialogLook,
+}: ConfirmModalProps) {
+  const { t } = useI18nFormat();
+  const buttons = (
+    <View style={[styles.buttons, isSensitive && styles.reversed]}>
+      {cancelBtn && <DialogButton text={cancelText ?? t(look.cancelText)} color={look.cancelColor} onPress={cancel} />}
+      <View style={[styles.divider, { backgroundColor: look.lineColor }]} />
+      <DialogButton
+        text={confirmText ?? t(look.confirmText)}
+        color={isSensitive ? look.sensitiveColor : look.confirmColor}
+        disabled={confirmBtnDisabled}
+        onPress={confirm}
+      />
+    </View>
+  );
+
+  return (
+    <DialogBox
+      visible={visible}
+      title={title}
+      buttons={buttons}
+      onClose={onBackdropPress}
+      style={overlayStyle}
+      look={look}
+    >
+      {typeof content === 'string' ? (
+        <DialogText color={look.contentColor} style={contentStyle}>
+          {content}
+        </DialogText>
+      ) : (
+        content
+      )}
+    </DialogBox>
+  );
+}
+
+export default memo(ConfirmModal);
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row' },
+  reversed: { flexDirection: 'row-reverse' },
+  divider: { width: 1 },
+});

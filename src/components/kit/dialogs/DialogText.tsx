@@ -1,0 +1,14 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+
+interface DialogTextProps {
+  children?: string;
+  color: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The text of a dialog. */
+export const DialogText = ({ children, color, style }: DialogTextProps) => (
+  <Text style={[styles.text, { color }, style]}>{children}</Text>
+);
+
+const styles = StyleSheet.create({ text: { fontSize: 14, lineHeight: 20, textAlign: 'center' } });

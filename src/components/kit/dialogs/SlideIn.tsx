@@ -1,0 +1,40 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  Easing,
+  Platform,
+  type StyleProp,
+  useAnimatedValue,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+
+interface SlideInProps {
+  isOn?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Moves its content up from below the screen when it appears, unless the system asks for less motion. */
+export function SlideIn({ isOn = true, style, children }: SlideInProps) {
+  const { height } = useWindowDimensions();
+  const way = useAnimatedValue(isOn ? 1 : 0);
+
+  useEffect(() => {
+    void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) =>
+      Animated.timing(way, {
+        toValue: 0,
+        duration: isReduced ? 0 : 250,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: Platform.OS !== 'web',
+      }).start(),
+    );
+  }, [way]);
+
+  return (
+    <Animated.View style={[style, { transform: [{ translateY: Animated.multiply(way, height) }] }]}>
+      {children}
+    </Animated.View>
+  );
+}

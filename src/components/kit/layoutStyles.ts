@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+
+export const layoutStyles = StyleSheet.create({
+  root: { margin: 16 },
+  container: { marginHorizontal: 16, marginTop: 16 },
+  content: { paddingHorizontal: 16, paddingVertical: 0 },
+  flexCenter: { justifyContent: 'center', alignItems: 'center' },
+  justifyCenter: { justifyContent: 'center' },
+  flexRowCenter: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  flexRowCenterSpaceBetween: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  flexVerCenter: { flexDirection: 'row', alignItems: 'center' },
+  flexStart: { flexDirection: 'row', alignItems: 'flex-start' },
+  flexHorCenter: { alignItems: 'center' },
+});

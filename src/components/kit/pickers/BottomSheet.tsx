@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SlideIn } from '../dialogs/SlideIn';
+import { ModalWindow } from '../ModalWindow';
+
+interface BottomSheetProps {
+  visible: boolean;
+  /** Called by the back key, Escape and a press above the sheet; without it only the sheet's own controls close it. */
+  onBackdropPress?: () => void;
+  color: string;
+  children: ReactNode;
+}
+
+/** A sheet that slides up from the lower edge of the screen. The owner hides it. */
+export function BottomSheet({ visible, onBackdropPress, color, children }: BottomSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalWindow visible={visible} onClose={onBackdropPress} style={styles.screen}>
+      <SlideIn style={[styles.sheet, { backgroundColor: color, paddingBottom: bottom }]}>
+        <View style={styles.content}>{children}</View>
+      </SlideIn>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: { maxHeight: '80%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
+  content: { flexShrink: 1 },
+});

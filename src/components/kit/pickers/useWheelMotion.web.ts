@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ViewStyle } from 'react-native';
+import type { UseWheelMotion } from './useWheelMotion.types';
+
+/** Browsers of some age do not tell the end of a scroll: so long without a move is taken for it. */
+const STILL_MS = 100;
+
+const style = { overscrollBehavior: 'contain', cursor: 'grab', userSelect: 'none' } as unknown as ViewStyle;
+const rowsOfKey: Record<string, number | undefined> = { ArrowUp: -1, ArrowDown: 1 };
+
+export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
+  const onGrab = useEffectEvent(events.onGrab);
+  const onMove = useEffectEvent(events.onMove);
+  const onStop = useEffectEvent(events.onStop);
+  const onStep = useEffectEvent(events.onStep);
+
+  useEffect(() => {
+    const element = view.current?.getScrollableNode() as HTMLElement;
+    const listeners = new AbortController();
+    const { signal } = listeners;
+    let stop: ReturnType<typeof setTimeout> | undefined;
+    let isHeld = false;
+    /** Where the mouse took hold: its height and the wheel's offset. */
+    let drag: { y: number; offset: number } | undefined;
+
+    const awaitStop = () => {
+      clearTimeout(stop);
+      if (!isHeld) stop = setTimeout(() => onStop(element.scrollTop), STILL_MS);
+    };
+    const grab = (event: Event) => {
+      // Around the wheel the same move would pull the page.
+      event.stopPropagation();
+      isHeld = true;
+      clearTimeout(stop);
+      onGrab();
+    };
+    const letGo = () => {
+      isHeld = false;
+      drag = undefined;
+      awaitStop();
+    };
+
+    element.addEventListener(
+      'scroll',
+      () => {
+        onMove(element.scrollTop);
+        awaitStop();
+      },
+      { signal },
+    );
+    element.addEventListener('touchstart', grab, { signal, passive: true });
+    element.addEventListener('touchend', letGo, { signal });
+    element.addEventListener('touchcancel', letGo, { signal });
+
+    element.addEventListener(
+      'mousedown',
+      (event) => {
+        grab(event);
+        drag = { y: event.clientY, offset: element.scrollTop };
+      },
+      { signal },
+    );
+    document.addEventListener(
+      'mousemove',
+      (event) => {
+        if (drag) element.scrollTop = drag.offset + drag.y - event.clientY;
+      },
+      { signal },
+    );
+    document.addEventListener('mouseup', () => drag && letGo(), { signal });
+
+    element.addEventListener(
+      'wheel',
+      (event) => {
+        // A notch of a mouse wheel would jump over rows; a touch pad's small moves scroll as they are.
+        const isNotch = event.deltaMode !== WheelEvent.DOM_DELTA_PIXEL || Math.abs(event.deltaY) >= itemHeight;
+        if (isNotch) {
+          event.preventDefault();
+          onStep(Math.sign(event.deltaY));
+        } else {
+          onGrab();
+        }
+      },
+      { signal, passive: false },
+    );
+
+    // The frame around the scroll view has the focus.
+    element.parentElement?.addEventListener(
+      'keydown',
+      (event) => {
+        const rows = rowsOfKey[event.key];
+        if (!rows) return;
+        event.preventDefault();
+        onStep(rows);
+      },
+      { signal },
+    );
+
+    return () => {
+      listeners.abort();
+      clearTimeout(stop);
+    };
+  }, [view, itemHeight]);
+
+  return { style };
+};

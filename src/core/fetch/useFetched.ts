@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+interface Options<T> {
+  /** Asks again after so many milliseconds, as long as the page is in front. */
+  every?: number;
+  isEmpty?: (value: T) => boolean;
+}
+
+interface Answer<T> {
+  key: string;
+  value?: T;
+  hasFailed: boolean;
+}
+
+export interface Fetched<T> {
+  /** "problem" only where there is nothing to show; a value that could not be renewed stays, marked by `hasFailed`. */
+  state: 'loading' | 'value' | 'empty' | 'problem';
+  value: T | undefined;
+  hasFailed: boolean;
+  isAsking: boolean;
+  reload: () => Promise<void>;
+}
+
+const isNothing = (value: unknown) =>
+  value === null || value === undefined || value === '' || (Array.isArray(value) && value.length === 0);
+
+/**
+ * What a page shows of the server. The key names what is asked for (station, device, date, query): an answer to an
+ * earlier key is dropped, and nothing is asked while the key is null or the page is covered.
+ */
+export function useFetched<T>(
+  key: string | null,
+  request: (signal: AbortSignal) => Promise<T>,
+  { every, isEmpty = isNothing }: Options<T> = {},
+): Fetched<T> {
+  const isFocused = useIsFocused();
+  const [answer, setAnswer] = useState<Answer<T>>();
+  const [isAsking, setAsking] = useState(false);
+  const latest = useRef({ request, running: undefined as AbortController | undefined });
+  latest.current.request = request;
+
+  const reload = useCallback(async () => {
+    if (key === null) return;
+    latest.current.running?.abort();
+    const mine = new AbortController();
+    latest.current.running = mine;
+    setAsking(true);
+    const settle = (next: (before?: Answer<T>) => Answer<T>) => {
+      if (mine.signal.aborted) return;
+      setAnswer((before) => next(before?.key === key ? before : undefined));
+      setAsking(false);
+    };
+    try {
+      const value = await latest.current.request(mine.signal);
+      settle(() => ({ key, value, hasFailed: false }));
+    } catch {
+      settle((before) => ({ key, value: before?.value, hasFailed: true }));
+    }
+  }, [key]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    void reload();
+    const timer = every ? setInterval(() => void reload(), every) : undefined;
+    return () => {
+      clearInterval(timer);
+      latest.current.running?.abort();
+      setAsking(false);
+    };
+  }, [isFocused, reload, every]);
+
+  const current = answer?.key === key ? answer : undefined;
+  const { value, hasFailed = false } = current ?? {};
+  const hasValue = value !== undefined;
+  const state = hasValue ? (isEmpty(value) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
+  return { state, value, hasFailed, isAsking, reload };
+}

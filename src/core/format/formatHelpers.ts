@@ -1,0 +1,104 @@
+import { build } from '@/core/config/build';
+
+export { isJSONString } from './isJSONString';
+
+const pointLanguages = ['en', 'zh'];
+
+/** One formatter for each least number of decimals, none to five. */
+const formattersOf = (language: string) =>
+  [0, 1, 2, 3, 4, 5].map(
+    (decimals) =>
+      new Intl.NumberFormat(language, {
+        useGrouping: false,
+        minimumFractionDigits: decimals,
+        maximumFractionDigits: Math.max(decimals, 3),
+      }),
+  );
+
+let formatters = formattersOf(build.DEFAULT_LANGUAGE);
+let writesPoint = pointLanguages.includes(build.DEFAULT_LANGUAGE);
+
+/** Switches all number formats to a language. */
+export function createOneIntlNumber(language: string): void {
+  formatters = formattersOf(language);
+  writesPoint = pointLanguages.includes(language);
+}
+
+function formatDigits(text: string): string {
+  const decimals = text.split('.')[1]?.length ?? 0;
+  return (formatters[decimals] ?? formatters[0]).format(Number(text));
+}
+
+interface NumberToFormat {
+  value: unknown;
+  /** The least number of decimals shown, for numbers. */
+  decimal?: number;
+  defaultString?: string;
+}
+
+/** A value as the user's language writes it; a text keeps its words and has its numbers written anew. */
+export function numberFormatter({ value, decimal, defaultString = '--' }: NumberToFormat): string {
+  if (value === null || value === undefined || value === '') return defaultString;
+  if (typeof value === 'number') {
+    if (!Number.isFinite(value)) return defaultString;
+    return decimal ? (formatters[decimal] ?? formatters[0]).format(value) : formatDigits(String(value));
+  }
+  if (typeof value !== 'string') return value as string;
+  if (/^([01]?\d|2[0-3]):[0-5]\d$/.test(value)) return value;
+  return value.replace(/-?\d+(\.\d+)?/g, formatDigits);
+}
+
+/** A text with the decimal separator of the user's language. */
+export function decimalFormatter(value: unknown): string {
+  const text = String(value ?? '');
+  return writesPoint ? text.replaceAll(',', '.') : text.replaceAll('.', ',');
+}
+
+/** A range such as "[0.0, 650.0]" as the user's language writes it. */
+export function msgDescFormatter(text: string | null | undefined): string {
+  if (!text) return '';
+  return writesPoint ? text : text.replaceAll(',', ';').replaceAll('.', ',');
+}
+
+/** Whether the first of two dotted versions is the newer one. */
+export function needUpdateVersion(latest: string, current: string): boolean {
+  const [a, b] = [latest, current].map((version) =>
+    String(version)
+      .split('.')
+      .map((part) => Number(part) || 0),
+  );
+  for (let i = 0; i < Math.max(a.length, b.length); i++) {
+    const difference = (a[i] ?? 0) - (b[i] ?? 0);
+    if (difference) return difference > 0;
+  }
+  return false;
+}
+
+/** The decimals that a range text such as "[0.01,100]" allows. */
+export function countDecimalPlaces(range: unknown): number {
+  if (typeof range === 'function') return range();
+  if (typeof range !== 'string') return 0;
+  return range.split(',')[0].match(/\.(\d+)$/)?.[1].length ?? 0;
+}
+
+/** A number as text with at least so many decimals, never rounded; false for what is no number. */
+export function numWay(value: unknown, decimals: number): string | false {
+  const number = Number.parseFloat(String(value));
+  if (Number.isNaN(number)) return false;
+  const [whole, fraction = ''] = String(number).split('.');
+  return `${whole}.${fraction.padEnd(decimals, '0')}`;
+}
+
+export const is2Generation = (sn = ''): boolean => ['20', '40', '41'].includes(sn.slice(11, 13));
+
+interface TextOption {
+  value: unknown;
+  text: string;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: options carry values of any kind
+export const getValue = (options: TextOption[] | undefined, text: string): any =>
+  options?.find((option) => text && option.text === text)?.value ?? '--';
+
+export const getText = (options: TextOption[] | undefined, value: unknown): string =>
+  options?.find((option) => option.value === value)?.text ?? '--';

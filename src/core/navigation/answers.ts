@@ -1,0 +1,67 @@
+import { CommonActions, type NavigationState, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { mayPress } from '@/core/session/pressGuard';
+import type { RouteName } from './RouteParams';
+import { navigate, navigationRef } from './rootNavigation';
+
+type StateRoute = NavigationState['routes'][number];
+
+/** The page that is seen of a route: in a route of tabs, the one in front. */
+function innermost(route: StateRoute): StateRoute {
+  const { state } = route;
+  return state ? innermost(state.routes[state.index ?? 0] as StateRoute) : route;
+}
+
+/** Closes the page in front and hands params to the page that it covered. */
+export function answerOpener(params: object): void {
+  const { routes = [], index = 0 } = navigationRef.getRootState() ?? {};
+  const opener = routes[index - 1];
+  if (opener) navigationRef.dispatch({ ...CommonActions.setParams(params), source: innermost(opener).key });
+  navigationRef.goBack();
+}
+
+/** Takes an answer that another page handed over under this name, once. */
+export function useAnswer<T>(name: string, take: (answer: T) => void): void {
+  const navigation = useNavigation();
+  const params = useRoute().params as Record<string, T> | undefined;
+  const answer = params?.[name];
+  const takeIt = useEffectEvent(take);
+
+  useEffect(() => {
+    if (answer === undefined) return;
+    navigation.setParams({ [name]: undefined } as never);
+    takeIt(answer);
+  }, [answer, name, navigation]);
+}
+
+const waiting = new Map<string, (result: unknown) => void>();
+let lastTicket = 0;
+
+/** Opens a page and waits for what it gives; undefined when it is closed without a result. */
+export function openForResult<T>(name: RouteName, params?: object): Promise<T | undefined> {
+  const ticket = String(++lastTicket);
+  return new Promise<T | undefined>((resolve) => {
+    waiting.set(ticket, resolve as (result: unknown) => void);
+    navigate(name, { ...params, ticket });
+  });
+}
+
+/** For a page opened by `openForResult`: gives the result and closes the page. */
+export function useResult<T>(): (result: T) => void {
+  const navigation = useNavigation();
+  const { ticket = '' } = (useRoute().params ?? {}) as { ticket?: string };
+  const settle = useCallback(
+    (result?: T) => {
+      waiting.get(ticket)?.(result);
+      waiting.delete(ticket);
+    },
+    [ticket],
+  );
+  useEffect(() => () => settle(), [settle]);
+
+  return (result) => {
+    if (!mayPress(500)) return;
+    settle(result);
+    navigation.goBack();
+  };
+}

@@ -1,0 +1,38 @@
+import type { PageParams } from './PageParams';
+
+export interface DirectParams {
+  directConnection: PageParams;
+  'directConnection/home': PageParams;
+  'directConnection/params': PageParams;
+  'directConnection/setting': PageParams;
+  'directConnection/login': PageParams;
+  'directConnection/login_http': PageParams;
+  'directConnection/quickSetting': PageParams;
+  'directConnection/firmwareUpdate': PageParams;
+  '/directConnection/bleConnection': PageParams;
+  '/directConnection/bleConnectionSearch': PageParams;
+  '/directConnection/userLogin': PageParams;
+  '/directConnection/wifiConnection': PageParams;
+  '/directConnection/ConnectionWayTips': PageParams;
+  '/directConnection/BarcodeConnectWay': PageParams;
+  'directConnection/dgRealTimeInfo': PageParams;
+  'directConnection/dgSetting': PageParams;
+  'directConnection/quickSetting/stepByStep': PageParams;
+  'directConnection/paramSetting/basicControll': PageParams;
+  'directConnection/paramSetting/powerControll': PageParams;
+  'directConnection/paramSetting/gridControll': PageParams;
+  'directConnection/paramSetting/featureControll': PageParams;
+  'directConnection/paramSetting/pageList': PageParams;
+  'directConnection/paramSetting/workModel': PageParams;
+  'directConnection/paramSetting/deviceControll': PageParams;
+  'directConnection/paramSetting/ownerControll': PageParams;
+  'directConnection/wifiSetting': PageParams;
+  'directConnection/netSetting': PageParams;
+  'directConnection/netSetting/progress': PageParams;
+  'directConnection/chargeManager': PageParams;
+  'directConnection/chargeManager/edit': PageParams;
+  '/directConnection/batterySelect': PageParams;
+  '/directConnection/captureRodsWiFiSetting': PageParams;
+  '/directConnection/captureRodsLanSetting': PageParams;
+  '/directConnection/scanDeviceForFilter': PageParams;
+}

@@ -1,0 +1,44 @@
+import type { PageParams } from './PageParams';
+
+export interface StationParams {
+  device: PageParams;
+  '/device/real-time': PageParams;
+  '/device/history': PageParams;
+  '/device/warning': PageParams;
+  '/device/base': PageParams;
+  smartDevice: PageParams;
+  deviceDg: PageParams;
+  '/deviceDg/real-time-dg': PageParams;
+  '/deviceDg/history-dg': PageParams;
+  charging: PageParams;
+  '/charging/home': PageParams;
+  '/charging/device': PageParams;
+  '/charging/base': PageParams;
+  '/station/device/replaceDetail': PageParams;
+  '/station/device/history-export': PageParams;
+  '/charging/setting': PageParams;
+  '/station/device/selectDeviceType': PageParams;
+  '/station/device/scanDevice': PageParams;
+  '/station/device/add': PageParams;
+  '/station/device/addDg': PageParams;
+  '/station/device/scanCaptureRods': PageParams;
+  '/station/device/communicationMethod': PageParams;
+  '/station/device/captureRodsWiFiSetting': PageParams;
+  '/station/device/captureRodsLanSetting': PageParams;
+  '/station/device/internetConfiguration': PageParams;
+  '/station/device/addCaptureRods': PageParams;
+  '/station/device/captureRodsBase': PageParams;
+  '/station/device/barCodeScanner': PageParams;
+  '/station/device/swap': PageParams;
+  '/station/device/edit': PageParams;
+  '/station/device/addList': PageParams;
+  '/station/device/editDeviceName': PageParams;
+  '/station/create': PageParams;
+  '/station/edit': PageParams;
+  '/station/success': PageParams;
+  '/charging/timecontrol': PageParams;
+  '/charging/warn': PageParams;
+  '/charging/modedes': PageParams;
+  '/charging/timecontrollEdit': PageParams;
+  '/charging/advanceSetting': PageParams;
+}

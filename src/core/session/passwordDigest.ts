@@ -1,0 +1,1 @@
+export { passwordFormat } from './passwordCodec';

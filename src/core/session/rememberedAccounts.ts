@@ -1,0 +1,47 @@
+import * as secureStorage from '@/platform/secureStorage';
+import { StorageUtils } from './StorageUtils';
+
+export interface RememberedAccount {
+  account: string;
+  pwd: string;
+  isRemember: boolean;
+}
+
+const MOST_ACCOUNTS = 9;
+const passwordKey = (siteCode: string, account: string) => `password.${siteCode}.${account}`;
+
+/** The earlier logins of a server site, newest first, with the passwords that the secure store holds for them. */
+export async function getRememberedAccounts(siteCode: string): Promise<RememberedAccount[]> {
+  const stored = await StorageUtils.get<RememberedAccount[]>(siteCode);
+  if (!Array.isArray(stored)) return [];
+  return Promise.all(
+    stored.map(async ({ account, pwd, isRemember }) => ({
+      account,
+      // Lists written by older versions still hold the password themselves.
+      pwd: (await secureStorage.get(passwordKey(siteCode, account))) ?? pwd ?? '',
+      isRemember,
+    })),
+  );
+}
+
+/** Stores the list: accounts in key-value storage, passwords in the secure store, first entry of an account wins. */
+export async function setRememberedAccounts(siteCode: string, accounts: RememberedAccount[]): Promise<void> {
+  const unique = accounts.filter(
+    (entry, index) => accounts.findIndex((other) => other.account === entry.account) === index,
+  );
+  const kept = unique.slice(0, MOST_ACCOUNTS);
+  const before = (await StorageUtils.get<RememberedAccount[]>(siteCode)) ?? [];
+  const dropped = before.filter((old) => !kept.some(({ account }) => account === old.account));
+  await Promise.all([
+    ...dropped.map(({ account }) => secureStorage.remove(passwordKey(siteCode, account))),
+    ...kept.map(({ account, pwd }) =>
+      pwd
+        ? secureStorage.set(passwordKey(siteCode, account), pwd)
+        : secureStorage.remove(passwordKey(siteCode, account)),
+    ),
+  ]);
+  await StorageUtils.add(
+    siteCode,
+    kept.map(({ account, isRemember }) => ({ account, isRemember })),
+  );
+}

@@ -1,0 +1,55 @@
+import * as keyValueStorage from '@/platform/keyValueStorage';
+import * as secureStorage from '@/platform/secureStorage';
+
+/** Kept in the phone's secure store. A browser has none that lasts, and its session is to outlive a reload. */
+const secretKeys = new Set(secureStorage.survivesRestart ? ['token'] : []);
+
+const written = new Map<string, string | null>();
+let lastOperation: Promise<unknown> = Promise.resolve();
+
+function inOrder<T>(operation: () => Promise<T>): Promise<T> {
+  const result = lastOperation.then(operation, operation);
+  lastOperation = result.catch(() => {});
+  return result;
+}
+
+/** Remembers what is being written, so that a read right after it sees the new value without waiting. */
+function write(key: string, text: string | null, operation: () => Promise<void>): Promise<void> {
+  written.set(key, text);
+  return inOrder(operation).catch((error) => {
+    if (written.get(key) === text) written.delete(key);
+    throw error;
+  });
+}
+
+/** The texts that survive a restart, for both interfaces; operations take effect in the order in which they are issued. */
+export const textStorage = {
+  async get(key: string): Promise<string | null> {
+    const known = written.get(key);
+    if (known !== undefined) return known;
+    return inOrder(() => (secretKeys.has(key) ? secureStorage.get(key) : keyValueStorage.getItem(key)));
+  },
+
+  set(key: string, text: string): Promise<void> {
+    return write(key, text, () =>
+      secretKeys.has(key) ? secureStorage.set(key, text) : keyValueStorage.setItem(key, text),
+    );
+  },
+
+  remove(key: string): Promise<void> {
+    return write(key, null, () => (secretKeys.has(key) ? secureStorage.remove(key) : keyValueStorage.removeItem(key)));
+  },
+
+  async getAll(): Promise<Record<string, string>> {
+    const stored = await inOrder(async () => keyValueStorage.multiGet(await keyValueStorage.getAllKeys()));
+    const secrets = await Promise.all([...secretKeys].map(async (key) => [key, await textStorage.get(key)] as const));
+    return Object.fromEntries([...stored, ...secrets].filter((entry): entry is [string, string] => entry[1] !== null));
+  },
+
+  async clear(): Promise<void> {
+    written.clear();
+    await inOrder(async () => {
+      await Promise.all([keyValueStorage.clear(), ...[...secretKeys].map(secureStorage.remove)]);
+    });
+  },
+};

@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
+
+interface ToastContent {
+  title?: unknown;
+  type?: string;
+  /** In milliseconds. */
+  duration?: number;
+}
+
+type Host = (content: ToastContent) => void;
+
+const hosts: Host[] = [];
+
+const icons: Record<string, string> = {
+  success: 'm10 26 10 10 20-22',
+  error: 'M25 5a20 20 0 1 0 0 40 20 20 0 0 0 0-40Zm0 10v13m0 6v1',
+};
+
+const words = (title: unknown): string => {
+  if (title === undefined) return '';
+  return typeof title === 'string' || typeof title === 'number' ? String(title) : JSON.stringify(title);
+};
+
+/** Shows a short message over every page; a text alone, or with an icon and a duration. */
+export function showToast(message: string | ToastContent): void {
+  hosts.at(-1)?.(typeof message === 'string' ? { title: message } : message);
+}
+
+/** The place where messages appear: mounted once, beside the pages. */
+export function Toast() {
+  const [content, setContent] = useState<ToastContent | null>(null);
+  const [shown] = useState(() => new Animated.Value(0));
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const show: Host = (next) => {
+      clearTimeout(hiding.current);
+      setContent(next);
+      shown.setValue(0);
+      Animated.timing(shown, {
+        toValue: 1,
+        duration: 200,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: false,
+      }).start();
+      hiding.current = setTimeout(() => setContent(null), next.duration ?? 2000);
+    };
+    hosts.push(show);
+    return () => {
+      clearTimeout(hiding.current);
+      hosts.splice(hosts.indexOf(show), 1);
+    };
+  }, [shown]);
+
+  if (!content) return null;
+  const icon = icons[content.type ?? ''];
+  const title = words(content.title);
+  const scale = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.8, 1] });
+
+  return (
+    <View pointerEvents="none" style={styles.layer}>
+      <Animated.View role="status" style={[styles.box, { opacity: shown, transform: [{ scale }] }]}>
+        {icon && (
+          <Svg width={50} height={50} fill="none" stroke={appTheme.whiteColor} strokeWidth={4} strokeLinecap="round">
+            <Path d={icon} />
+          </Svg>
+        )}
+        {title !== '' && <Text style={styles.title}>{title}</Text>}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** The same message service by the name under which components know it. */
+Toast.show = showToast;
+
+const styles = myStyleSheet.create({
+  layer: { ...myStyleSheet.absoluteFillObject, alignItems: 'center', zIndex: 999 },
+  box: {
+    position: 'absolute',
+    top: '40%',
+    maxWidth: '80%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 18,
+    paddingVertical: 7,
+    borderRadius: 4,
+    backgroundColor: appTheme.fontPrimary,
+  },
+  title: { marginVertical: 5, color: appTheme.whiteColor, textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+// Times of the day as "HH:mm" and as the word that registers hold: hour x 256 + minute.
+
+const unset = '--:--';
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** Hour and minute as "HH:mm"; "--:--" when they are no time of the day. */
+export function formaTime({ time1 = 0, time2 = 0 }: { time1?: number | string; time2?: number | string }): string {
+  const [hour, minute] = [Number(time1), Number(time2)];
+  return hour >= 0 && hour <= 23 && minute >= 0 && minute <= 59 ? `${twoDigits(hour)}:${twoDigits(minute)}` : unset;
+}
+
+/** An unset word, 65535, gives "--:--". */
+export const timeOfWord = (word: number): string => formaTime({ time1: word >> 8, time2: word & 0xff });
+
+export function wordOfTime(time: string): number {
+  const [hour, minute] = time.split(':').map(Number);
+  return hour * 256 + minute;
+}
+
+/** The time in a word of four hexadecimal digits: "0A1E" is 10:30. */
+export const parseHexToTimeStr = (text = ''): string =>
+  /^[\da-f]{4}$/i.test(text) ? timeOfWord(Number.parseInt(text, 16)) : unset;
+
+export function timeToMinutes(time: string): number {
+  const [hour, minute] = time.split(':').map(Number);
+  return hour * 60 + minute;
+}

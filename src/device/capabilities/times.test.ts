@@ -1,0 +1,55 @@
+import { formatEnableBits } from './formatEnableBits';
+import { isTimeOverlap, isTimeRangeOverlap } from './timeOverlap';
+import { formaTime, parseHexToTimeStr, timeOfWord, wordOfTime } from './timeWords';
+
+const periods = (...texts: string[]) => texts.map((text) => ({ startTime: text.slice(0, 5), endTime: text.slice(6) }));
+
+const overlapping = { flag: true, tip: 'directConnection.chargeManager.daySelectError' };
+const repeated = { flag: true, tip: 'directConnection.chargeManager.startAndEndTimeCannotRepeated' };
+
+test.each([
+  [['22:00-02:00', '01:00-03:00'], overlapping],
+  [['22:00-02:00', '02:00-22:00'], { flag: false }],
+  [['06:00-08:00', '08:00-10:00', '07:00-07:30'], overlapping],
+  [['10:00-10:00', '12:00-13:00'], repeated],
+  [['06:00-08:00', '10:00-10:00', '07:00-07:30'], repeated],
+  [['06:00-08:00', '07:00-07:30', '10:00-10:00'], overlapping],
+  [['06:00-08:00'], false],
+])('periods %j: %j', (texts, result) => {
+  expect(isTimeOverlap(periods(...texts))).toEqual(result);
+});
+
+test.each([
+  ['07:00', '09:00', true],
+  ['08:00', '22:00', false],
+  ['23:30', '00:30', true],
+  ['12:00', '12:00', true],
+  ['--:--', '09:00', false],
+])('a new period from %s to %s overlaps: %p', (start, end, overlaps) => {
+  expect(isTimeRangeOverlap(periods('06:00-08:00', '00:00-00:00', '22:00-06:00'), start, end)).toBe(overlaps);
+});
+
+test('a period may have keys of its own', () => {
+  expect(isTimeRangeOverlap([{ from: '06:00', to: '08:00' }], '07:00', '09:00', 'from', 'to')).toBe(true);
+});
+
+test('times and their register words', () => {
+  expect(['00:00', '08:30', '23:59'].map(wordOfTime)).toEqual([0, 2078, 5947]);
+  expect([0, 2078, 5947, 65535, 8 * 256 + 60].map(timeOfWord)).toEqual(['00:00', '08:30', '23:59', '--:--', '--:--']);
+  expect(formaTime({ time1: 7, time2: '5' })).toBe('07:05');
+  expect(['0A1E', '1700', '', 'zz00', 'FFFF'].map((text) => parseHexToTimeStr(text))).toEqual([
+    '10:30',
+    '23:00',
+    '--:--',
+    '--:--',
+    '--:--',
+  ]);
+});
+
+test('enable bits come lowest first', () => {
+  expect([formatEnableBits(2), formatEnableBits(5), formatEnableBits(5, 4)]).toEqual([
+    ['0', '1'],
+    ['1', '0'],
+    ['1', '0', '1', '0'],
+  ]);
+});

@@ -1,0 +1,207 @@
+import { isGen2Device } from '../identity/isGen2Device';
+import { visibleSections } from '../settings/visibleSections';
+import { cloudSettingContext } from './cloudSettingContext';
+import { getRenderCategory } from './getRenderCategory';
+import { settingMap } from './settingMap';
+
+interface Device {
+  /** Brand characters, product type, variant, series and power code. */
+  is: [brand: string, type: '0' | '1', variant: string, series: string, power: string];
+  /** Main and sub versions of ARM and DSP. */
+  firmware?: [arm: number, armSub: number, dsp: number, dspSub: number];
+  values?: Record<string, unknown>;
+}
+
+const serialOf = ([brand, type, variant, series, power]: Device['is']) =>
+  `${brand[0]}1${type}0240${variant}001${series}${brand[1]}${power}1`;
+
+const usual = {
+  safetySetting: 12,
+  workMode: 258,
+  batteryMode: 65537,
+  jointProtect: 1,
+  leaveSOCProtect: 0,
+  antiRefluxState: 1,
+  compensate: 1,
+  DIPortSetting: 2,
+  tenMinutesOvervoltageSwitch: 1,
+  noPowerControlModel: 1,
+};
+
+/** The rows of a page, sections divided by a bar. */
+function rows({ is, firmware = [6, 0, 5, 0], values }: Device, page: string): string {
+  const sn = serialOf(is);
+  const [arm, armSub, dsp, dspSub] = firmware;
+  const read = {
+    ...usual,
+    ...(is[1] === '1' && { deviceRole: 0 }),
+    firmwareVersion: arm * 2 ** 24 + dsp * 2 ** 16,
+    internalFirmwareVersion: armSub * 2 ** 24 + dspSub * 2 ** 16,
+    ...values,
+  };
+  const sections = getRenderCategory(page.split('.'), isGen2Device(sn));
+  const context = cloudSettingContext({ sn, values: read });
+  return visibleSections({ sections, settingMap, context })
+    .map((section) => section.options.join(' '))
+    .join(' | ');
+}
+
+const exportLimit = 'antiRefluxState upPowerPct controlModel';
+const bothLimits = 'antiRefluxState upPowerPct compensate powerFromGrid controlModel';
+const charge = 'batteryMode | jointProtect joinStopSOC leaveSOCProtect chargedEndSoc';
+const ripple = 'MaxOutputPower DIPortSetting | RCRMode | Switch_14a';
+
+const onePhase = { basic: 'safetySetting', power: `${exportLimit} | ctRate MaxOutputPower DIPortSetting` };
+const threePhase = { basic: 'safetySetting joinNetType', power: `${exportLimit} | MaxOutputPower DIPortSetting` };
+
+const cases: [name: string, device: Device, pages: { basic: string; power: string; feature: string }][] = [
+  ['01', { is: ['A0', '0', '0', '01', '1'] }, { ...onePhase, feature: 'EmergencyStop' }],
+  ['02', { is: ['A0', '0', '0', '02', '4'] }, { ...onePhase, feature: 'EmergencyStop' }],
+  ['03', { is: ['A0', '0', '0', '03', '0'] }, { ...onePhase, feature: 'EmergencyStop' }],
+  [
+    '04 in Italy',
+    { is: ['A0', '0', '0', '04', '1'], values: { safetySetting: 24 } },
+    { ...onePhase, basic: 'safetySetting autoTest', feature: 'EmergencyStop' },
+  ],
+  ['12', { is: ['A0', '0', '0', '12', '0'] }, { ...threePhase, feature: 'EmergencyStop' }],
+  ['16', { is: ['A0', '0', '0', '16', '0'] }, { ...threePhase, feature: '' }],
+  ['21', { is: ['A0', '0', '0', '21', '0'] }, { ...threePhase, feature: '' }],
+  [
+    '30',
+    { is: ['A0', '1', '0', '30', '4'] },
+    {
+      basic: `safetySetting workMode chargeManager | ${charge}`,
+      power: `${bothLimits} | ${ripple}`,
+      feature:
+        'deviceRole commsWatchDog allowSwitch MPPTConnection MPPTScanning connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop GridPhaseSequence',
+    },
+  ],
+  [
+    '30 with old firmware and without a battery',
+    { is: ['A0', '1', '0', '30', '4'], firmware: [3, 14, 2, 36], values: { batteryMode: 196608 } },
+    {
+      basic: 'safetySetting workMode chargeManager | batteryMode',
+      power: `${exportLimit} | MaxOutputPower DIPortSetting`,
+      feature:
+        'deviceRole commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop',
+    },
+  ],
+  [
+    '31 with one PV input',
+    { is: ['A0', '1', '0', '31', '8'], firmware: [6, 0, 2, 0] },
+    {
+      basic: `safetySetting workMode chargeManager | ${charge}`,
+      power: `${bothLimits} | ${ripple}`,
+      feature: 'deviceRole commsWatchDog allowSwitch delay OffGridVoltageSet quickSwitch EmergencyStop',
+    },
+  ],
+  [
+    '32 as parallel master',
+    { is: ['A0', '1', '0', '32', '0'], values: { deviceRole: 2 } },
+    {
+      basic: `safetySetting workMode chargeManager | ${charge}`,
+      power: `${bothLimits} | ${ripple}`,
+      feature:
+        'deviceRole OffGridParallelNumber commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop GridPhaseSequence',
+    },
+  ],
+  [
+    '40 with a time-of-use plan and old firmware',
+    { is: ['A0', '1', '0', '40', '1'], firmware: [3, 0, 0, 0], values: { workMode: 1024 } },
+    {
+      basic: `safetySetting workMode toUManager | ${charge} | antiRefluxSelect`,
+      power: `${bothLimits} | MaxOutputPower DIPortSetting`,
+      feature: 'deviceRole commsWatchDog allowSwitch MPPTConnection delay OffGridVoltageSet quickSwitch EmergencyStop',
+    },
+  ],
+  [
+    '41 as parallel slave',
+    { is: ['A0', '1', '0', '41', '0'], values: { deviceRole: 1 } },
+    {
+      basic: `safetySetting workMode | ${charge}`,
+      power: ripple,
+      feature:
+        'deviceRole OffGridParallelAddress commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop GridPhaseSequence',
+    },
+  ],
+  [
+    '30 of the second generation',
+    { is: ['50', '1', '0', '30', '0'] },
+    {
+      basic:
+        'safetySetting workMode chargeManager | batteryMode | jointProtect | joinStopSOC | leaveSOCProtect | chargedEndSoc',
+      power: 'antiRefluxState upPowerPct compensate powerFromGrid',
+      feature: 'allowSwitch connectionUnbalanceOut',
+    },
+  ],
+];
+
+test.each(cases)('rows of a device of series %s', (_name, device, { basic, power, feature }) => {
+  const isGridInverter = device.is[1] === '0';
+  expect(rows(device, 'basicControll')).toBe(basic);
+  expect(rows(device, 'powerControll')).toBe(power);
+  expect(rows(device, isGridInverter ? 'featureControllGrid' : 'featureControll')).toBe(feature);
+});
+
+test('rows of a device of series 20', () => {
+  const plus: Device = { is: ['A0', '0', '2', '20', '1'] };
+  expect(rows(plus, 'communication')).toBe('modbusAddress baudRate');
+  expect(rows(plus, 'basicControll')).toBe('safetySetting');
+  expect(rows(plus, 'powerControllQ7ZDPlus')).toBe('antiRefluxState upPowerPct | ctRate');
+  expect(rows(plus, 'featureControllQ7ZDPlus')).toBe('commsWatchDog EmergencyStop');
+});
+
+const firstLevel = [
+  'undervoltageLimitValue undervoltageProtectionTime overvoltageLimitValue overvoltageProtectionTime',
+  'underfrequencyLimitValue underfrequencyProtectionTime overfrequencyLimitValue overfrequencyProtectionTime',
+];
+const bothLevels = `tenMinutesOvervoltageSwitch tenMinThreshold | ${firstLevel[0]} secondundervoltagevalue secondundervoltagetime secondovervoltagevalue secondovervoltagetime | ${firstLevel[1]} secondunderfrequencyvalue secondunderfrequencytime secondoverfrequencyvalue secondoverfrequencytime`;
+
+test.each(['01', '02', '03', '04', '12', '16', '20', '21', '30', '31', '32', '40', '41'])(
+  'grid pages of series %s',
+  (series) => {
+    const device: Device = { is: ['A0', series < '30' ? '0' : '1', '0', series, '1'] };
+    expect(rows(device, 'gridControll.protectionParameter')).toBe(bothLevels);
+    expect(rows(device, 'gridControll.reactivePowerControll')).toBe('noPowerControlModel | pfFactor');
+  },
+);
+
+test('grid pages follow firmware, generation and what is switched on', () => {
+  const storage = (firmware: Device['firmware'], values = {}): Device => ({
+    is: ['A0', '1', '0', '30', '4'],
+    firmware,
+    values,
+  });
+  const switchedOn = { ReconnectionLimitEnable: 1, OvervoltageLoadReductionEnable: 1, LowThroughEnable: 0 };
+
+  expect(rows(storage([1, 17, 1, 0], switchedOn), 'gridControll.gridConnectParameter')).toBe('');
+  expect(rows(storage([1, 18, 1, 0], switchedOn), 'gridControll.gridConnectParameter')).toBe(
+    [
+      'ReconnectionLimitEnable SlowLoadRate',
+      'VoltageLowerThresholdForNoFault VoltageUpperThresholdForNoFault FrequencyLowerThresholdForNoFault FrequencyUpperThresholdForNoFault WaitingTimeForNoFault',
+      'VoltageLowerThresholdForFault VoltageUpperThresholdForFault FrequencyLowerThresholdForFault FrequencyUpperThresholdForFault WaitingTimeForFault',
+    ].join(' | '),
+  );
+  expect(rows(storage([1, 18, 1, 0], switchedOn), 'gridControll.voltagePU')).toBe(
+    'OvervoltageLoadReductionEnable Voltage3ForPUCurve Power3ForPUCurve Voltage4ForPUCurve Power4ForPUCurve PUTimeConstant',
+  );
+  expect(rows(storage([1, 18, 1, 0], switchedOn), 'gridControll.LVRT')).toBe('LowThroughEnable');
+
+  const second: Device = { is: ['50', '1', '0', '30', '0'] };
+  expect(rows(second, 'gridControll.protectionParameter')).toBe(firstLevel.join(' | '));
+  expect(rows(second, 'gridControll.gridConnectParameter')).toBe('reconnectTime');
+  expect(rows(second, 'gridControll.LVRT')).toBe('');
+  expect(rows(second, 'loadManagement')).toBe('');
+});
+
+test('load management follows its mode and trigger', () => {
+  const device = (LoadControlMode: number, ControlTypeMode3 = 0): Device => ({
+    is: ['A0', '1', '0', '31', '4'],
+    values: { LoadControlMode, ControlTypeMode3 },
+  });
+  expect(rows(device(0), 'loadManagement')).toBe('LoadControlMode');
+  expect(rows(device(1), 'loadManagement')).toBe('LoadControlMode | ManualModeRelayStatus');
+  expect(rows(device(2, 2), 'loadManagement')).toBe(
+    'LoadControlMode | ControlTypeMode3 StartSocMode3 OnceRunTimeMinMode3 OnedayRunTimeMaxMode3 ImportPowerThresholdMode3 RecoverySocMode3 | TimingControll',
+  );
+});

@@ -1,0 +1,27 @@
+import { choice, number, options, pageLink, toggle } from '../../settings/settingBuilders';
+import { is } from '../../settings/settingConditions';
+import type { SettingTable } from '../../settings/settingTypes';
+
+const bySoc = [is('DieselControlModel', 2)];
+
+export const dieselSettings = {
+  DieselSelectionOfAccessMethod: pageLink('diesel.accessMethod', '/screens/paramsController/accessMethod', undefined, {
+    options: options([0, 'noAccess'], [1, 'device.gen'], [2, 'device.ats'], [3, 'device.grid']),
+  }),
+  DieselControlModel: choice(
+    'diesel.controlMode',
+    options(
+      [0, 'diesel.manualControl', 'diesel.manualControlDesc'],
+      [1, 'diesel.autoControl', 'diesel.autoControlDesc'],
+      [2, 'diesel.socControl', 'diesel.socControlDesc'],
+    ),
+  ),
+  DieselNameplatePower: number('diesel.nameplatePower', '(0.0, 9999.0]', 'kVA', 1000),
+  DieselMaxGeneratorPowerLimit: number('diesel.maxGeneratorPowerLimit', '[0.0, 100.0]', '%', 10),
+  DieselStartDelay: number('diesel.startDelay', '[30, 1200]', 's', 1),
+  DieselStopDelay: number('diesel.stopDelay', '[30, 1200]', 's', 1),
+  DieselEngineOutputMode: choice('diesel.outputMode', options([0, 'diesel.loadOnly'], [1, 'diesel.batteryCharging'])),
+  DieselStart: toggle('diesel.startOrStop', [is('DieselControlModel', 0)]),
+  DieselStartSOC: number('diesel.startSOC', '[0.0, 100.0]', '%', 10, bySoc, { type: 'range' }),
+  DieselStopSOC: number('diesel.stopSOC', '[0.0, 100.0]', '%', 10, bySoc, { type: 'range' }),
+} satisfies SettingTable;

@@ -1,0 +1,151 @@
+import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
+import {
+  getAPNOptionList,
+  getCanSetToU,
+  getSafeSettingList,
+  getWorkModeList,
+} from '../../directSettings/settingOptionLists';
+import { Q7ZDPlus, storageInverter, versions } from '../../settings/deviceConditions';
+import { importLimitConflict } from '../../settings/gridConflict';
+import { choice, number, options, pageLink, toggle } from '../../settings/settingBuilders';
+import { bytes, is, type SeriesLists, serial, seriesOf } from '../../settings/settingConditions';
+import type {
+  SettingCondition,
+  SettingContext,
+  SettingTable,
+  TimeSetting,
+  Visibility,
+} from '../../settings/settingTypes';
+
+const gridCodesWithAutoTest = [24, 36];
+
+/** Since which firmware a device can test its own grid protection. */
+function hasAutoTest({ deviceType, sn, arm }: SettingContext): boolean {
+  if (deviceType === InverterTypeEnum.GRID_INVERTER) return arm >= 2;
+  if (deviceType !== InverterTypeEnum.STORAGE_INVERTER) return false;
+  const series = seriesOf(sn);
+  return series === '40' || series === '41' || (['30', '31', '32'].includes(series) && arm >= 1.22);
+}
+
+const independentStorage = [is('deviceRole', 0), storageInverter];
+const parallelSince: SeriesLists = { '32': versions('arm >= 5', 'dsp >= 5'), '40': [], '41': [] };
+
+const workModeShown: Visibility = ({ deviceRole, sn }) =>
+  (deviceRole ? parallelSince[seriesOf(sn)] : undefined) ?? independentStorage;
+
+const importLimitSince: Record<number, SeriesLists | undefined> = {
+  0: {
+    '30': versions('arm >= 3.15', 'dsp >= 2.36'),
+    '31': versions('arm >= 3.15', 'dsp >= 2.0'),
+    '32': versions('arm >= 3.15', 'dsp >= 2.79'),
+    '40': [],
+    '41': [],
+  },
+  2: parallelSince,
+};
+
+/** The import limit, for an independent device or the master of a parallel system, with further conditions of a row. */
+function importLimitShown(...conditions: SettingCondition[]): Visibility {
+  return ({ deviceRole, sn, intelligentMode }) => {
+    if (intelligentMode) return conditions;
+    const since = importLimitSince[deviceRole ?? -1]?.[seriesOf(sn)];
+    return since ? [...conditions, ...since] : 'hidden';
+  };
+}
+
+const slotsOfMasterSince: SeriesLists = {
+  '32': versions('arm >= 5', 'dsp >= 5'),
+  '40': versions('arm >= 5', 'dsp >= 3'),
+  '41': versions('arm >= 5', 'dsp >= 3'),
+};
+
+/** The time slots of a work mode: those of the economic mode (258), or the time-of-use plan (1024). */
+const slotsShown =
+  (workMode: 258 | 1024) =>
+  ({ deviceRole, sn }: SettingContext): readonly SettingCondition[] => [
+    is('workMode', workMode),
+    ...((deviceRole === 2 ? slotsOfMasterSince[seriesOf(sn)] : undefined) ?? independentStorage),
+  ];
+
+const timeOfUseShown = slotsShown(1024);
+
+const start: TimeSetting = { type: 'datePicker', title: 'directConnection.quickSetting.startTime' };
+const end: TimeSetting = { type: 'datePicker', title: 'directConnection.quickSetting.endTime' };
+
+/** Communication, grid code, work mode, import limit and the charge manager's time slots. */
+export const operationSettings = {
+  outputDelayTime: number('directConnection.customSwitch.outputDelayTime', '[0.0,600.0]', 's', 10, ({ sn }) => {
+    const since: SeriesLists = {
+      '30': [],
+      '31': [],
+      '32': versions('arm >= 6', 'dsp >= 5'),
+      '40': versions('arm >= 4', 'dsp >= 1'),
+      '41': versions('arm >= 4', 'dsp >= 2'),
+    };
+    const list = since[seriesOf(sn)];
+    return list ? [...list, is('outputDelay', 1)] : 'hidden';
+  }),
+  modbusAddress: number('directConnection.communication.modbusAddress', '[1, 247]', '', 1, [serial(Q7ZDPlus)]),
+  baudRate: choice('directConnection.communication.baudRate', options([1, '9600'], [2, '19200'], [3, '115200']), [
+    serial(Q7ZDPlus),
+  ]),
+  APN: pageLink(
+    'directConnection.communication.APN',
+    '/screens/paramsController/pageList',
+    [
+      ...versions('arm >= 5', 'dsp >= 5'),
+      serial("[12, 13] ∈ ['32']"),
+      storageInverter,
+      bytes({ settingCode: 'CommunicationMode', options: { low8: 5 } }),
+    ],
+    { options: ({ sn, arm }) => getAPNOptionList(sn, Math.floor(arm)) },
+  ),
+  AFCIClear: { type: 'command', title: 'afci.clear' },
+
+  safetySetting: pageLink('directConnection.index.safetyCode', '/screens/paramsController/pageList', undefined, {
+    options: ({ sn }) => getSafeSettingList(sn),
+  }),
+  autoTest: {
+    type: 'button',
+    title: 'directConnection.autoTest.autoTestText',
+    extraDesc: 'directConnection.autoTest.autoTestText',
+    route: '/screens/paramsController/autoTest',
+    // The grid code in force decides, not one that is being chosen.
+    prejudgement: (context) =>
+      gridCodesWithAutoTest.includes(Number(context.read('safetySetting'))) && hasAutoTest(context) ? [] : 'hidden',
+  },
+  workMode: pageLink('directConnection.index.workMode', '/screens/paramsController/workModel', workModeShown, {
+    options: ({ sn, arm, dsp, link }) =>
+      link === 'direct' ? getWorkModeList(sn, undefined, true) : getWorkModeList(sn, { arm, dsp }),
+  }),
+  compensate: toggle('AIMode.importLimit', importLimitShown()),
+  powerFromGrid: number('AIMode.powerFromGrid', '[0.0, 650.0]', 'kW', 10, importLimitShown(is('compensate', 1)), {
+    extraDesc: { route: '/screens/paramsController/IntelligentMode/PowerGridExplain' },
+    rangeStyle: 'plain',
+    crossCheck: importLimitConflict,
+  }),
+  chargeManager: pageLink(
+    'directConnection.quickSetting.chargeManager',
+    '/screens/paramsController/chargeManager/list',
+    slotsShown(258),
+  ),
+  toUManager: {
+    type: 'toUPage',
+    title: 'directConnection.quickSetting.chargeManager',
+    route: '/screens/paramsController/toUManager',
+    prejudgement: (context) => (getCanSetToU(context.sn, context) ? timeOfUseShown(context) : 'hidden'),
+  },
+
+  startTime1: start,
+  endTime1: end,
+  startTime2: start,
+  endTime2: end,
+  startTime3: start,
+  endTime3: end,
+  startTime4: start,
+  endTime4: end,
+  startTime5: start,
+  endTime5: end,
+  startTime6: start,
+  endTime6: end,
+} satisfies SettingTable;

@@ -1,0 +1,63 @@
+import { gridInverter, storageInverter } from '../../settings/deviceConditions';
+import { exportLimitPower, exportLimitRange, isPercentLimit } from '../../settings/exportLimit';
+import { exportLimitConflict } from '../../settings/gridConflict';
+import { sinceFirmware } from '../../settings/handleVersionJudgement';
+import { choice, number, options, toggle } from '../../settings/settingBuilders';
+import { is, isNot } from '../../settings/settingConditions';
+import type { NumberSetting, SettingTable } from '../../settings/settingTypes';
+
+const text = (key: string) => `directConnection.powerControl.${key}`;
+const explained = (value: number, key: string) => [value, text(key), text(`${key}Desc`)] as const;
+
+const notSlave = isNot('deviceRole', 1);
+
+/** What the inverter delivers while a contact of the ripple-control receiver is closed. */
+const rippleShare = (title: string): NumberSetting =>
+  number(title, '[0, 100]', '%', 10, undefined, { type: '', rangeStyle: 'twice' });
+
+/** Export limit and power control. */
+export const powerSettings = {
+  antiRefluxState: toggle('directConnection.index.exportLimit', [notSlave]),
+  upPowerPct: number(
+    (context) => (isPercentLimit(context) ? 'directConnection.index.feedInGrid' : 'inverter.upPowerPct'),
+    exportLimitRange,
+    (context) => (isPercentLimit(context) ? '%' : 'kW'),
+    1,
+    [is('antiRefluxState', 1), notSlave],
+    {
+      conversion: 'exportLimit',
+      rangeStyle: 'plain',
+      crossCheck: exportLimitConflict,
+      showOnly: (context) => context.link === 'cloud' && !exportLimitPower(context),
+    },
+  ),
+  controlModel: choice(
+    text('exportControl'),
+    options(explained(0, 'hardControl'), explained(1, 'softControl')),
+    [notSlave, is('antiRefluxState', 1)],
+    { extraDesc: text('exportControlDesc') },
+  ),
+  ctRate: number('directConnection.index.CTratio', '[1, 6000]', ':1', 1, [gridInverter, is('phase', 1)]),
+  MaxOutputPower: choice(
+    text('maxOutputPower'),
+    options(explained(0, 'rated'), explained(1, 'overLoad'), explained(2, 'underLoad')),
+    undefined,
+    { extraDesc: text('maxOutputPowerDesc') },
+  ),
+  DIPortSetting: choice('DIPortSetting', options([0, text('off')], [1, text('DRM')], [2, text('RCR')])),
+  Switch_14a: toggle('Switch_14a', sinceFirmware('Switch_14a', [storageInverter]), {
+    extraDesc: 'swicth14aTips',
+    stepVersionCheck: false,
+  }),
+  RCRMode: choice(
+    'RCRMode',
+    options([0, 'EmergencyStop.On'], [1, 'EmergencyStop.Off']),
+    sinceFirmware('RCRMode', [is('DIPortSetting', 2), storageInverter]),
+    { type: 'RCRMode_picker', stepVersionCheck: false },
+  ),
+  RCRPercentDefault: rippleShare('diesel.defalut'),
+  RCRPercentK1: rippleShare('K1'),
+  RCRPercentK2: rippleShare('K2'),
+  RCRPercentK3: rippleShare('K3'),
+  RCRPercentK4: rippleShare('K4'),
+} satisfies SettingTable;

@@ -1,0 +1,78 @@
+import { directConnect } from '@/core/session/sessionGlobals';
+import { SNParseUtil } from '../identity/SNParseUtil';
+import type { SettingSection } from '../settings/settingTypes';
+import { visibleSections } from '../settings/visibleSections';
+import { directSettingContext } from './directSettingContext';
+import { groupConfig } from './groupConfig';
+import { type DirectSettingCode, settingMap } from './settingMap';
+
+const pages = {
+  basic: groupConfig.basicControll,
+  owner: groupConfig.paramControll,
+  power: groupConfig.powerControll,
+  feature: groupConfig.featureControll,
+  protection: groupConfig.gridControll.protection,
+  controller: groupConfig.gridControll.controller,
+} satisfies Record<string, readonly SettingSection<DirectSettingCode>[]>;
+
+function connect(sn: string, armVer: number, dspVer: number, deviceRole: number | null = null): void {
+  Object.assign(directConnect, { sn, armVer, dspVer, deviceRole, SNInfo: new SNParseUtil().parse(sn) });
+}
+
+const usual = {
+  safetySetting: 12,
+  workMode: 258,
+  batteryMode: 65537,
+  jointProtect: 0,
+  leaveSOCProtect: 1,
+  antiRefluxState: 1,
+  compensate: 0,
+  DIPortSetting: 0,
+  tenMinutesOvervoltageSwitch: 0,
+  noPowerControlModel: 2,
+};
+
+function rows(page: keyof typeof pages): string {
+  const context = directSettingContext({ ...usual, deviceRole: directConnect.deviceRole });
+  return visibleSections<DirectSettingCode>({ sections: pages[page], settingMap, context })
+    .map((section) => section.options.join(' '))
+    .join(' | ');
+}
+
+test('a grid-tied inverter', () => {
+  connect('A100240000112001', 2, 1);
+  expect(rows('basic')).toBe('safetySetting | joinNetType');
+  expect(rows('owner')).toBe('antiRefluxState upPowerPct');
+  expect(rows('power')).toBe('antiRefluxState upPowerPct controlModel | ctRate MaxOutputPower DIPortSetting');
+  expect(rows('controller')).toBe('noPowerControlModel qParam');
+});
+
+test('a storage inverter by itself', () => {
+  connect('A110240000130041', 6, 4, 0);
+  expect(rows('basic')).toBe(
+    'safetySetting workMode | chargeManager batteryMode | jointProtect | leaveSOCProtect leaveStopSOC chargedEndSoc',
+  );
+  expect(rows('owner')).toBe(
+    'antiRefluxState upPowerPct compensate | workMode chargeManager | jointProtect | leaveSOCProtect leaveStopSOC chargedEndSoc',
+  );
+  expect(rows('power')).toBe(
+    'antiRefluxState upPowerPct compensate controlModel | MaxOutputPower DIPortSetting | Switch_14a',
+  );
+  expect(rows('feature')).toBe(
+    'deviceRole commsWatchDog allowSwitch MPPTConnection MPPTScanning connectionUnbalanceOut delay quickSwitch EmergencyStop GridPhaseSequence',
+  );
+});
+
+test('the slave of a parallel system of series 31', () => {
+  connect('A110240000131041', 6, 3, 1);
+  expect(rows('basic')).toBe('safetySetting | batteryMode | jointProtect | leaveSOCProtect leaveStopSOC chargedEndSoc');
+  expect(rows('power')).toBe('MaxOutputPower DIPortSetting | Switch_14a');
+  expect(rows('feature')).toContain('deviceRole OffGridParallelAddress commsWatchDog');
+});
+
+test('a second-generation device has one level of protection', () => {
+  connect('8110240000130441', 6, 4, 0);
+  expect(rows('protection')).toBe(
+    'tenMinutesOvervoltageSwitch | undervoltageLimitValue undervoltageProtectionTime overvoltageLimitValue overvoltageProtectionTime | underfrequencyLimitValue underfrequencyProtectionTime overfrequencyLimitValue overfrequencyProtectionTime',
+  );
+});

@@ -1,0 +1,139 @@
+import { charsAt } from '../identity/charsAt';
+import type { SettingOption } from '../settings/settingTypes';
+
+export { getBatteryModelList } from './getBatteryModelList';
+
+export interface FirmwareVersions {
+  arm: number;
+  dsp: number;
+}
+
+const seriesOf = (sn: string) => charsAt(sn, 12, 13);
+const isStorageSeries = (series: string) => ['30', '31', '32'].includes(series);
+const isSecondSeries = (series: string) => ['40', '41'].includes(series);
+
+const domesticGridCodes: readonly (readonly [value: number, text: string])[] = [
+  [4, '自定义一'],
+  [5, '中国能标'],
+];
+
+const gridCodesAbroad: readonly (readonly [value: number, text: string])[] = [
+  [10, '50Hz Default'],
+  [11, '60Hz Default'],
+  [12, 'VDE4105'],
+  [13, 'AS4777.2(A)'],
+  [14, 'AS4777.2(NZ)'],
+  [15, 'Netherlands'],
+  [16, 'EN50549'],
+  [18, 'IEC61727(50Hz)'],
+  [19, 'IEC61727(60Hz)'],
+  [20, 'Brazil'],
+  [24, 'Italy'],
+  [25, 'Czech A'],
+  [27, 'Hungary'],
+  [28, 'Switzerland'],
+  [29, 'EN50549(PL)'],
+  [30, 'Sweden'],
+  [31, 'Belgium'],
+  [36, 'Italy(MV)'],
+  [37, 'South Africa'],
+  [40, 'G98'],
+  [41, 'G99'],
+  [42, 'Austria'],
+  [46, 'AS4777.2(B)'],
+  [47, 'ES:UNE217002'],
+  [48, 'AS4777.2(C)'],
+  [49, 'ES:NTS631(A)'],
+  [50, 'Denmark(ADK1)'],
+  [51, 'Denmark(ADK2)'],
+  [52, 'Estonia'],
+  [21, 'India'],
+  [44, 'MEA'],
+  [45, 'PEA'],
+  [32, 'FRA Mainland'],
+  [33, 'France(50Hz)'],
+  [34, 'France(60Hz)'],
+  [53, '50549-1(SI)A'],
+  [54, 'Kerala'],
+  [55, 'EN50549(LT-A)'],
+  [56, 'EN50549(LT-B)'],
+  [57, '50549-1(FI)'],
+];
+
+/** The grid codes of the market that an inverter was made for. */
+export function getSafeSettingList(sn = ''): SettingOption[] {
+  const codes = { '0': domesticGridCodes, '1': gridCodesAbroad }[charsAt(sn, 2)] ?? [];
+  return codes.map(([value, text]) => ({ value, text }));
+}
+
+const mode = (value: number, text: string, desc = `${text}Desc`): SettingOption => ({ value, text, desc });
+
+const generalMode = mode(257, 'directConnection.quickSetting.generalMode');
+const economicMode = mode(258, 'directConnection.quickSetting.economicMode');
+const upsMode = mode(259, 'directConnection.quickSetting.UPSMode');
+const backupMode = mode(259, 'directConnection.quickSetting.BackupMode', 'directConnection.quickSetting.UPSModeDesc');
+const offGridMode = mode(512, 'directConnection.quickSetting.OffGridMode');
+const timeOfUseModes = [mode(260, 'workModel.peakShift'), mode(1024, 'workModel.toU'), mode(261, 'workMode.feedIn')];
+
+/** The oldest DSP firmware with time-of-use plans, by series. */
+const timeOfUseDsp: Record<string, number> = { '30': 2.36, '31': 2, '32': 2.79 };
+
+/** Whether a device can take time-of-use plans. */
+export function getCanSetToU(sn: string, { arm, dsp }: FirmwareVersions): boolean {
+  const series = seriesOf(sn);
+  return isSecondSeries(series) || (arm >= 3.15 && dsp >= timeOfUseDsp[series]);
+}
+
+/** The direct link offers no time-of-use modes to series 40 and 41; for all others it passes versions of 0. */
+export function getWorkModeList(
+  sn = '',
+  versions: FirmwareVersions = { arm: 0, dsp: 0 },
+  direct = false,
+): SettingOption[] {
+  const isSecond = isSecondSeries(seriesOf(sn));
+  const modes = isSecond ? [generalMode, backupMode, offGridMode] : [generalMode, economicMode, upsMode, offGridMode];
+  const hasTimeOfUse = getCanSetToU(sn, versions) && !(isSecond && direct);
+  return hasTimeOfUse ? [...modes, ...timeOfUseModes] : modes;
+}
+
+const stopOff: SettingOption = { value: 2, text: 'directConnection.powerControl.off' };
+const stopContacts: readonly SettingOption[] = [
+  { value: 0, text: 'EmergencyStop.On', desc: 'EmergencyStop.On.desc' },
+  { value: 1, text: 'EmergencyStop.Off', desc: 'EmergencyStop.Off.desc' },
+];
+
+/** The ways in which a switch can stop an inverter; older firmware can't turn the emergency stop off. */
+export function getEmergencyStopList(sn = '', { arm }: Pick<FirmwareVersions, 'arm'>): SettingOption[] {
+  const series = seriesOf(sn);
+  const isOld =
+    (isStorageSeries(series) && arm < 2.1) || (['01', '02', '03', '04', '12'].includes(series) && arm < 1.3);
+  return isOld ? [...stopContacts] : [stopOff, ...stopContacts];
+}
+
+/** Names of mobile access points; the register holds the place in this list. */
+const accessPoints = [
+  'CMNET',
+  'CTNET',
+  'UNINET',
+  'data.carrier.example',
+  'imis',
+  'www',
+  'bslnet',
+  'jionet',
+  'mobitel3g',
+  'carrier.example',
+  'internet.carrier.example',
+  'internet',
+  'Ufone.internet',
+  'HUN.Telekom',
+  'HUN.Vodafone',
+  'HUN.Vodafone',
+  'iot.carrier.example',
+] as const;
+
+/** The access points that the main ARM version knows; the last two came later than the others. */
+export function getAPNOptionList(sn = '', mainArm = 0): SettingOption[] {
+  const [first, second, third] = isStorageSeries(seriesOf(sn)) ? [4, 5, 6] : [2, 4, 5];
+  const count = mainArm >= third ? 17 : mainArm >= second ? 16 : mainArm >= first ? 15 : 0;
+  return accessPoints.slice(0, count).map((text, value) => ({ value, text }));
+}

@@ -1,0 +1,86 @@
+import { failureText } from '@/api/failureText';
+import { createLog } from '@/platform/log';
+import type { FieldValues } from '../protocol/registerRuns';
+import * as relay from './cloudRelay';
+import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
+
+const log = createLog('relay');
+
+export interface RelayFailure {
+  error: true;
+  /** Set by a write of registers. */
+  isSend16?: true;
+  msg: string;
+}
+
+/** The cloud relay with handlers instead of promises. */
+export class ProtocolAndRegisterHttp {
+  readonly send03Cmd = relay.send03Cmd;
+  readonly send16Cmd = relay.send16Cmd;
+  readonly monitorResult = relay.monitorResult;
+  readonly sendtoU03Cmd = relay.sendtoU03Cmd;
+  readonly sendtoU16Cmd = relay.sendtoU16Cmd;
+  readonly monitorToUResult = relay.monitorToUResult;
+  readonly retryRequest = relay.retryRequest;
+  readonly sleep = relay.sleep;
+  readonly coverterCmd = relay.coverterCmd;
+
+  parseRtu03Resp(_unused: unknown, body: relay.RelayBody): FieldValues {
+    return relay.decodeRelayBody(body);
+  }
+
+  /** The handler also gets the reply as it came. A failure hands nothing over: the user has been told. */
+  prepare03Cmds(
+    sn: string,
+    names: readonly string[],
+    handler: (values: FieldValues, body: relay.RelayBody) => void,
+  ): void {
+    relay.readThroughCloud(sn, names).then((body) => {
+      if (!body) return;
+      InfoForEveryCmdSend.finished = true;
+      handler(relay.decodeRelayBody(body), body);
+    }, logFailure);
+  }
+
+  prepare16Cmds(
+    sn: string,
+    values: Record<string, unknown>,
+    handler: (outcomes: Record<string, number> | RelayFailure) => void,
+    notShowError = false,
+  ): void {
+    void relay
+      .writeThroughCloud(sn, values, notShowError)
+      .catch((failure): RelayFailure => ({ error: true, isSend16: true, msg: failureText(failure) }))
+      .then((outcomes) => {
+        InfoForEveryCmdSend.finished = true;
+        handler(outcomes);
+      });
+  }
+
+  prepareToU03Cmds(
+    sn: string,
+    _names: readonly string[],
+    handler: (plans: FieldValues[], interval: unknown, isFirst: boolean) => void,
+  ): void {
+    relay.readPlan(sn).then((stored) => {
+      if (stored) handler(stored.plans, stored.interval, stored.isFirst);
+    }, logFailure);
+  }
+
+  prepareToU16Cmds(
+    sn: string,
+    plans: readonly Record<string, unknown>[],
+    interval: unknown,
+    handler: (result: string | RelayFailure) => void,
+  ): void {
+    void relay
+      .sendPlan(sn, plans, interval)
+      .then(() => relay.followPlan(sn))
+      .catch((failure): RelayFailure => ({ error: true, msg: failureText(failure) }))
+      .then((result) => {
+        if (result) handler(result);
+      });
+  }
+}
+
+const logFailure = (failure: unknown) => log.warn(failureText(failure));

@@ -1,0 +1,66 @@
+import { settings } from '@/core/config/settings';
+import { createLog } from '@/platform/log';
+import { openTcp } from '@/platform/tcp';
+import type { TcpSocket, TcpTarget } from '@/platform/tcp.types';
+import { ByteUtil } from '../protocol/ByteUtil';
+import { DeviceLink, type Transport } from './DeviceLink';
+import { tellTcpLost } from './linkLost';
+
+const log = createLog('tcp');
+
+/** The device that the next connection goes to; an open one stays where it is. */
+export const host: TcpTarget = { host: settings.DEVICE_HOST, port: Number(settings.DEVICE_PORT) };
+
+/** The open connection, or none. */
+export let client: { destroy(): void } | undefined;
+
+let socket: TcpSocket | undefined;
+
+function close(): void {
+  socket?.destroy();
+  socket = undefined;
+  client = undefined;
+}
+
+const transport: Transport = {
+  onBytes() {},
+  onLost() {},
+  reset: close,
+  send(bytes) {
+    socket ??= openTcp(host, {
+      onBytes: (received) => transport.onBytes(received),
+      onClose(error) {
+        log.warn(`${host.host}:${host.port} lost: ${error?.message ?? 'closed'}`);
+        closeTcp(true);
+      },
+    });
+    client = { destroy: closeTcp };
+    socket.write(bytes);
+  },
+};
+
+export const tcpLink = new DeviceLink(transport);
+
+/** Ends the connection and whatever awaits an answer; the user hears of it only when it counts as a loss. */
+export function closeTcp(isLoss = false): void {
+  if (!socket) return;
+  close();
+  transport.onLost();
+  if (isLoss) tellTcpLost();
+}
+
+/** Aims at a device; a connection to another one ends. */
+export function setTarget(target: TcpTarget): void {
+  if (target.host !== host.host || target.port !== host.port) closeTcp();
+  Object.assign(host, target);
+}
+
+const textGatherTime = 300;
+
+/** Asks a datalogger a question in plain text and hands on what it says. */
+export function TcpClient(type: 'WIFI', query: Uint8Array, { updateHandler }: { updateHandler(text: string): void }) {
+  tcpLink
+    .request(query, (received) => received, { gather: textGatherTime })
+    .then((answer) => updateHandler(new ByteUtil().Uint8ArrayToString(answer)))
+    .catch((error) => log.warn(`${type} query: ${error.message}`));
+}

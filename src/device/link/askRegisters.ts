@@ -1,0 +1,43 @@
+import { directConnect } from '@/core/session/sessionGlobals';
+import { createLog } from '@/platform/log';
+import { ByteUtil } from '../protocol/ByteUtil';
+import type { RegisterRun } from '../protocol/registerRuns';
+import { bluetoothLink } from './bleClient';
+import { LinkError, type RequestOptions } from './DeviceLink';
+import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
+import { type Reply, replyTo } from './replyTo';
+import { tcpLink } from './TcpClient';
+
+const log = createLog('link');
+const bytes = new ByteUtil();
+
+/** First and last registers of passwords: what they hold is never logged. */
+const secrets = [
+  [20092, 20095],
+  [20120, 20139],
+  [62260, 62271],
+  [62292, 62311],
+];
+
+const isSecret = ({ address, count }: RegisterRun): boolean =>
+  secrets.some(([first, last]) => address <= last && address + count > first);
+
+/** Sends a request that concerns these registers to the device in session. */
+export async function askRegisters(frame: Uint8Array, run: RegisterRun, options: RequestOptions): Promise<Reply> {
+  const words = (content: Uint8Array) => (isSecret(run) ? `(secret, ${run.address})` : bytes.uintArray2Str(content));
+  const link = directConnect.isTcp ? tcpLink : bluetoothLink;
+  log.info(`sent ${words(frame)}`);
+  InfoForEveryCmdSend.resultEnd = false;
+  try {
+    const reply = await link.request(frame, replyTo(frame), options);
+    log.info('data' in reply ? `received ${words(reply.data)}` : `refused with code ${reply.refused}`);
+    // Whoever asked may have turned away in this very moment.
+    if (options.signal?.aborted) throw new LinkError('cancelled');
+    return reply;
+  } catch (error) {
+    log.warn(`${run.address}: ${(error as Error).message}`);
+    throw error;
+  } finally {
+    InfoForEveryCmdSend.resultEnd = true;
+  }
+}

@@ -1,0 +1,222 @@
+import apiRequest from '@/api/httpClient';
+import { settings } from '@/core/config/settings';
+import { createLog } from '@/platform/log';
+import { timeUuid } from '@/platform/random';
+import { relayScale } from '../cloudSettings/relayScale';
+import { ByteUtil } from '../protocol/ByteUtil';
+import { dataNodes } from '../protocol/dataNodes';
+import { registerAddressMap } from '../protocol/registerAddressMap';
+import {
+  type DataNode,
+  decodeValue,
+  getRegistersByFieldNames,
+  keepDecimalsHttp,
+  parseProtocol,
+  registerAt,
+} from '../protocol/registerModel';
+import type { FieldValues } from '../protocol/registerRuns';
+
+const log = createLog('relay');
+const bytes = new ByteUtil();
+const hexText = (data: Uint8Array) => bytes.uintArray2Str(data).toUpperCase();
+
+/** Registers as the cloud tells them: address text to hex text, none for an address without a value. */
+export type RelayBody = Record<string, string | null>;
+
+interface RelayParam {
+  registerStart: number;
+  registerEnd: number;
+  value: string;
+}
+
+/** Registers that the cloud only takes together. */
+const blocks = [
+  ...[53007, 53014, 53021, 53028, 53035, 53042].map((start) => ({ start, end: start + 6 })),
+  ...[21072, 21076, 21080].map((start) => ({ start, end: start + 3 })),
+  ...[63251, 63255].map((start) => ({ start, end: start + 2 })),
+];
+
+/** Switching on or off, restarting, clearing battery faults: the device cannot tell how it went. */
+const unanswered = [25008, 25009, 52604];
+
+export const sleep = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds * Number(settings.POLL_PAUSE_FACTOR)));
+
+// ---- the requests ----
+
+export const send03Cmd = (sn: string, addresses: readonly string[], signal?: AbortSignal) =>
+  apiRequest<RelayBody | null>({
+    url: `/pc/remote/query/params?sn=${encodeURIComponent(sn)}`,
+    method: 'post',
+    data: addresses,
+    signal,
+  });
+
+export const send16Cmd = (data: { cmdId: string; paramList: RelayParam[]; sn: string }) =>
+  apiRequest({ url: '/iot/direct/sendCmd', method: 'post', data, retry: 0 });
+
+export const monitorResult = (cmdId: string, sn: string, notShowError: boolean) =>
+  apiRequest<string | Record<string, number | string>>({
+    url: `/iot/direct/recvCmdResult?cmdId=${cmdId}&sn=${encodeURIComponent(sn)}`,
+    params: { notShowError },
+  });
+
+export const sendtoU03Cmd = (sn: string) =>
+  apiRequest<{ params?: RelayBody[]; interval?: unknown } | null>({ url: `/tou/cmd/${encodeURIComponent(sn)}` });
+
+export const sendtoU16Cmd = (data: Record<string, unknown>) =>
+  apiRequest({ url: '/tou/cmd', method: 'post', data, retry: 0 });
+
+export const monitorToUResult = (sn: string) =>
+  apiRequest<string>({ url: `/tou/cmd/status/${encodeURIComponent(sn)}` });
+
+type Mode = 'SEND' | 'RECV';
+
+/**
+ * Repeats a request until its reply is good: one of the accepted ones or, without a list of them, anything but a text.
+ * In the mode "SEND" the first reply counts. When the tries are used up, the last one does; a failure ends it at once.
+ */
+export async function retryRequest<Reply>(
+  step: () => Promise<Reply>,
+  tries = 3,
+  pause = 3000,
+  mode: Mode = 'RECV',
+  accepted?: readonly Reply[],
+  signal?: AbortSignal,
+): Promise<Reply> {
+  for (let count = 1; ; count++) {
+    const reply = await step();
+    const isGood = accepted ? accepted.includes(reply) : typeof reply !== 'string';
+    if (mode === 'SEND' || isGood || signal?.aborted) return reply;
+    log.info(`retry ${count}`);
+    await sleep(pause);
+    if (count >= tries) return reply;
+  }
+}
+
+// ---- reading ----
+
+function decodeHex(address: string, hex: string): FieldValues[string] {
+  const register = registerAt(Number(address))!;
+  if (!/^[\da-f]+$/i.test(hex)) throw new Error(`no hex text: ${hex}`);
+  // Numbers come without leading zeros: unfilled, a small one could pass for a negative one.
+  const length = register.type === 'S' ? hex.length + (hex.length % 2) : 4 * register.size;
+  const digits = hex.padStart(length, '0').slice(-length);
+  const data = Uint8Array.from(digits.match(/../g)!, (pair) => Number.parseInt(pair, 16));
+  const { coefficient, range } = relayScale(address);
+  const scaled = { ...register, gain: coefficient ? String(coefficient) : register.gain };
+  return keepDecimalsHttp(decodeValue(data, register), scaled, range);
+}
+
+/** The values in a reply of the cloud, by field name. */
+export function decodeRelayBody(body: RelayBody): FieldValues {
+  const values: FieldValues = {};
+  for (const [address, hex] of Object.entries(body)) {
+    const name = registerAt(Number(address))?.name;
+    if (!name) continue;
+    try {
+      values[name] = hex ? decodeHex(address, hex) : null;
+    } catch (error) {
+      log.warn(`${address}: ${(error as Error).message}`);
+    }
+  }
+  return values;
+}
+
+/** Reads through the cloud, which may tell more than was asked for, or nothing when the device is silent. */
+export const readThroughCloud = async (
+  sn: string,
+  names: readonly string[],
+  signal?: AbortSignal,
+): Promise<RelayBody | null> => (await send03Cmd(sn, getRegistersByFieldNames(names), signal)) || null;
+
+// ---- writing ----
+
+const blockOf = (address: number) => blocks.find(({ start, end }) => address >= start && address <= end);
+
+/** One entry a register, but only one for each block. */
+function relayParams(nodes: readonly DataNode[]): RelayParam[] {
+  const params = new Map<number, RelayParam>();
+  for (const { startAddress, endAddress, hex } of nodes) {
+    const { start, end } = blockOf(startAddress) ?? { start: startAddress, end: endAddress };
+    const value = (params.get(start)?.value ?? '') + hexText(hex);
+    params.set(start, { registerStart: start, registerEnd: end, value });
+  }
+  return [...params.values()];
+}
+
+/**
+ * Writes raw register values through the cloud. Gives by field name 1 for written, 0 for refused, unfit or still
+ * pending at the end.
+ */
+export async function writeThroughCloud(
+  sn: string,
+  values: Record<string, unknown>,
+  notShowError = false,
+): Promise<Record<string, number>> {
+  const { nodes, refused } = dataNodes(values);
+  // A block that lacks one of its values would put the others into the wrong registers.
+  const brokenBlocks = refused.map((name) => blockOf(Number(parseProtocol(name))));
+  const sent = nodes.filter(({ startAddress }) => {
+    const block = blockOf(startAddress);
+    return !block || !brokenBlocks.includes(block);
+  });
+  const outcomes = Object.fromEntries(Object.keys(values).map((name) => [name, 0]));
+  if (!sent.length) return outcomes;
+
+  const cmdId = timeUuid();
+  await send16Cmd({ cmdId, paramList: relayParams(sent), sn });
+  const isUnanswered = sent.every(({ startAddress }) => unanswered.includes(startAddress));
+  const codes = isUnanswered
+    ? Object.fromEntries(sent.map(({ startAddress }) => [startAddress, 1]))
+    : await retryRequest(() => monitorResult(cmdId, sn, notShowError), 20);
+  if (typeof codes !== 'object') return outcomes;
+  for (const [address, code] of Object.entries(codes ?? {})) {
+    const name = registerAt(Number(address))?.name;
+    if (name) outcomes[name] = Number(code);
+  }
+  return outcomes;
+}
+
+// ---- time-of-use plans ----
+
+export interface Plans {
+  /** The plans in force. */
+  plans: FieldValues[];
+  interval: unknown;
+  /** The cloud holds no plan of this device yet. */
+  isFirst: boolean;
+}
+
+const isOne = (hex: string | null | undefined) => Number.parseInt(hex ?? '', 16) === 1;
+
+export async function readPlan(sn: string): Promise<Plans | undefined> {
+  const body = await sendtoU03Cmd(sn);
+  if (!body) return undefined;
+  const stored = body.params ?? [];
+  const inForce = stored.filter(
+    (plan) => isOne(plan[registerAddressMap.toUTimeGroupEnableFlag]) && isOne(plan[registerAddressMap.toUPlanID]),
+  );
+  return { plans: inForce.map(decodeRelayBody), interval: body.interval, isFirst: stored.length === 0 };
+}
+
+/** Raw values as the cloud takes them: first address to hex text. */
+export function coverterCmd(values: Record<string, unknown>): Record<string, string> {
+  const { nodes, refused } = dataNodes(values);
+  if (refused.length) throw new RangeError(`not to be written: ${refused.join(', ')}`);
+  return Object.fromEntries(nodes.map(({ startAddress, hex }) => [startAddress, hexText(hex)]));
+}
+
+export async function sendPlan(
+  sn: string,
+  plans: readonly Record<string, unknown>[],
+  interval: unknown,
+): Promise<void> {
+  const params = plans.map(coverterCmd);
+  const control = { [registerAddressMap.toUParamsWriteControl]: '0001' };
+  await sendtoU16Cmd({ cmdId: timeUuid(), params, sn, ...control, interval });
+}
+
+/** Waits until the device has taken or refused its plan; gives the last status that was told. */
+export const followPlan = (sn: string, signal?: AbortSignal): Promise<string> =>
+  retryRequest(() => monitorToUResult(sn), 30, 20_000, 'RECV', ['SUCCESS', 'FAILED'], signal);

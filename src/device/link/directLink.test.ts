@@ -1,0 +1,204 @@
+import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
+import { RegisterBank } from '../../../simulator/inverter/registerBank';
+import { registerAddressMap } from '../protocol/registerAddressMap';
+import { readDirect } from './directFields';
+import { writeFields } from './fields';
+import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
+import { linkLostDialogs } from './linkLost';
+import { ProtocolAndRegister } from './ProtocolAndRegister';
+import { closeTcp } from './TcpClient';
+
+const mockDevice = { current: undefined as unknown as ModbusDevice };
+const mockLines: string[] = [];
+
+jest.mock('@/platform/log', () => ({
+  createLog: () => {
+    const keep = (line: string) => mockLines.push(line);
+    return { info: keep, warn: keep, error: keep };
+  },
+}));
+jest.mock('@/platform/bluetooth', () => ({}));
+jest.mock('@/core/session/StorageUtils', () => ({}));
+jest.mock('@/core/toast/Toast', () => ({}));
+jest.mock('@/platform/random', () => ({}));
+jest.mock('@/api/httpClient', () => ({}));
+jest.mock('@/platform/tcp', () => ({
+  // A socket that leads straight to the device, with 10 ms each way.
+  openTcp: (_target: unknown, { onBytes, onClose }: { onBytes(bytes: Uint8Array): void; onClose(): void }) => {
+    let isOpen = true;
+    const later = (then: () => void) => void setTimeout(() => isOpen && then(), 10);
+    const receive = mockDevice.current.listen({
+      send: (bytes) => later(() => onBytes(bytes)),
+      cut: () =>
+        later(() => {
+          isOpen = false;
+          onClose();
+        }),
+    });
+    return {
+      write: (bytes: Uint8Array) => later(() => receive(bytes)),
+      destroy() {
+        isOpen = false;
+      },
+    };
+  },
+}));
+
+let bank: RegisterBank;
+let device: ModbusDevice;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  bank = new RegisterBank('A110240000130045', { 10011: 0x05050402, 25103: 1000, 11028: 3200, 50000: 257 });
+  device = new ModbusDevice(bank);
+  mockDevice.current = device;
+  mockLines.length = 0;
+  linkLostDialogs.tcp = jest.fn();
+});
+
+afterEach(async () => {
+  closeTcp();
+  jest.useRealTimers();
+});
+
+/** Lets time pass until a promise is settled, and gives what became of it. */
+async function outcomeOf<Result>(promise: Promise<Result>): Promise<Result | string> {
+  let outcome: Result | string | undefined;
+  promise.then(
+    (result) => {
+      outcome = result;
+    },
+    (error) => {
+      outcome = error.message;
+    },
+  );
+  while (outcome === undefined) await jest.advanceTimersByTimeAsync(10);
+  return outcome;
+}
+
+test('ten minutes with lost and late answers and a cut each minute: no wrong value, no stuck link, every loss told', async () => {
+  // Fields of one register each: their answers look alike, so that a late one could pass for the next.
+  const names = ['WorkStatus', 'workMode', 'deviceRole', 'antiRefluxState', 'CommunicationMode'] as const;
+  const heldBy = (name: (typeof names)[number]) => Number(registerAddressMap[name]) % 9973;
+  for (const name of names) bank.set(Number(registerAddressMap[name]), heldBy(name));
+  device.faults = { drop: 20, delay: 21 };
+  const end = Date.now() + 600_000;
+  const cutting = setInterval(() => device.hangUp(), 60_000);
+  const outcomes = { good: 0, lost: 0 };
+
+  for (let count = 0; Date.now() < end; count++) {
+    const name = names[count % names.length];
+    device.delayTime = (count * 1700) % 15_000;
+    const values = await outcomeOf(readDirect([name]));
+    if (typeof values === 'string') outcomes.lost += 1;
+    else {
+      outcomes.good += 1;
+      expect(values).toEqual({ [name]: heldBy(name) });
+    }
+  }
+  clearInterval(cutting);
+  expect(outcomes.good).toBeGreaterThan(300);
+  expect(outcomes.lost).toBeGreaterThan(10);
+  expect(linkLostDialogs.tcp).toHaveBeenCalledTimes(10);
+
+  device.faults = {};
+  expect(await outcomeOf(readDirect(['workMode']))).toEqual({ workMode: heldBy('workMode') });
+});
+
+const session = () => new ProtocolAndRegister();
+
+/** Calls of a handler as they came: what it was given, and whether it was the last time. */
+function handlerCalls() {
+  const calls: [Record<string, unknown>, boolean][] = [];
+  return { calls, handler: (result: object) => void calls.push([{ ...result }, InfoForEveryCmdSend.finished]) };
+}
+
+test('a read with a handler: neighbours in one frame, a call after each answer, all values in the last', async () => {
+  const { calls, handler } = handlerCalls();
+  session().prepare03Cmds(['firmwareVersion', 'internalFirmwareVersion', 'SN', 'no such field'], handler);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(device.requests.map((request) => request.slice(0, 12))).toEqual(['010327100008', '0103271b0004']);
+  expect(calls).toEqual([
+    [{ SN: 'A110240000130045' }, false],
+    [{ SN: 'A110240000130045', firmwareVersion: 0x05050402, internalFirmwareVersion: 0 }, true],
+  ]);
+
+  // Later requests still know the firmware, until another device answers.
+  session().prepare03Cmds(['upPowerPct'], handler);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(calls.at(-1)).toEqual([expect.objectContaining({ upPowerPct: '100.0', firmwareVersion: 0x05050402 }), true]);
+  bank.set(10000, 'A110240000641025');
+  session().prepare03Cmds(['SN'], handler);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(calls.at(-1)).toEqual([{ SN: 'A110240000641025' }, true]);
+});
+
+test('a newer request takes over, and never gets the answer to the one before', async () => {
+  const [older, newer] = [handlerCalls(), handlerCalls()];
+  device.faults = { delay: 1 };
+  device.delayTime = 2000;
+  session().prepare03Cmds(['workMode'], older.handler);
+  await jest.advanceTimersByTimeAsync(500);
+  session().prepare03Cmds(['upPowerPct'], newer.handler);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(older.calls).toEqual([]);
+  expect(newer.calls).toEqual([[expect.objectContaining({ upPowerPct: '100.0' }), true]]);
+});
+
+test('a refused run has no values, the others do', async () => {
+  bank.refuse(25103);
+  expect(await outcomeOf(readDirect(['upPowerPct', 'workMode']))).toEqual({ upPowerPct: null, workMode: 257 });
+});
+
+test.each(['', ' ', 12.5, '12,5', Number.NaN, undefined, null, 70_000, -40_000])(
+  'the value %p is refused, and nothing is sent',
+  async (value) => {
+    const { calls, handler } = handlerCalls();
+    session().prepare16Cmds({ workMode: value }, handler);
+    expect(calls).toEqual([]);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(calls).toEqual([[{ workMode: 0 }, true]]);
+    expect(device.requests).toEqual([]);
+  },
+);
+
+describe('a write', () => {
+  const values = { chargeType1: 1, endTime1: 0x173b, workMode: '258' };
+
+  test('goes out once for each group of neighbours', async () => {
+    expect(await outcomeOf(writeFields(values))).toEqual({
+      workMode: 'written',
+      chargeType1: 'written',
+      endTime1: 'written',
+    });
+    expect(device.requests).toHaveLength(3);
+    expect([50000, 53007, 53013].map((address) => bank.value(address))).toEqual([258, 1, 0x173b]);
+  });
+
+  test('counts only where the device confirms it', async () => {
+    bank.refuse(53007);
+    expect(await outcomeOf(writeFields(values))).toMatchObject({ workMode: 'written', chargeType1: 'refused' });
+  });
+
+  test.each(['drop', 'cut', 'badCrc'] as const)('is not done when its answer meets the fault "%s"', async (fault) => {
+    device.faults = { [fault]: 2 };
+    expect(await outcomeOf(writeFields(values))).toEqual({ workMode: 'written' });
+
+    device.faults = { [fault]: 1 };
+    const { calls, handler } = handlerCalls();
+    session().prepare16Cmds({ chargeType1: 1 }, handler);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(calls).toEqual([]);
+  });
+});
+
+test('the log tells frames, but no password', async () => {
+  const secret = 'Geheim!2024';
+  await outcomeOf(writeFields({ CaptureRodsWifiName: 'Home', CaptureRodsWifiPassword: secret, wifiPassword: secret }));
+  await outcomeOf(readDirect(['CaptureRodsWifiName', 'CaptureRodsWifiPassword', 'wifiPassword', 'workMode']));
+  expect(bank.text(62292)).toBe(secret);
+  const log = mockLines.join('\n');
+  expect(log).toContain('received 0101');
+  expect(log).not.toContain(secret);
+  expect(log).not.toContain(Buffer.from(secret).toString('hex'));
+});

@@ -1,0 +1,36 @@
+import { isGen2Device } from '../identity/isGen2Device';
+import { getArmAndDspVer } from './firmwareVersion';
+import type { DeviceValues, VersionRule } from './settingTypes';
+
+export interface Versions {
+  arm: number;
+  dsp: number;
+  hardVer?: number;
+}
+
+/** Tests the versions themselves, whatever the device. */
+export function versionHolds(rule: VersionRule, versions: Versions): boolean {
+  const operator = ['>=', '=', '<'].find((sign) => rule.includes(sign));
+  if (!operator) throw new Error('未知判定类型');
+  const [subject, limit] = rule.split(operator).map((part) => part.trim());
+  if (subject !== 'arm' && subject !== 'dsp' && subject !== 'hardVer') return false;
+  const version = versions[subject] ?? 0;
+  if (operator === '>=') return version >= Number(limit);
+  return operator === '=' ? version === Number(limit) : version < Number(limit);
+}
+
+/** Older series of the first generation were all delivered with firmware that knows every setting they have. */
+export const versionMatters = (sn: string) => ['30', '31', '32', '33'].includes(sn.slice(11, 13)) || isGen2Device(sn);
+
+interface VersionQuestion {
+  /** Values that hold the two firmware words. */
+  v3Data: DeviceValues;
+  equation: VersionRule;
+  /** false: judge the versions for every series. */
+  stepCheck?: boolean;
+  sn?: string;
+}
+
+export function judgeByVersion({ v3Data, equation, stepCheck = true, sn = '' }: VersionQuestion): boolean {
+  return (stepCheck && !versionMatters(sn)) || versionHolds(equation, getArmAndDspVer(v3Data));
+}

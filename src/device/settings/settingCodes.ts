@@ -1,0 +1,32 @@
+import { usedSwitchBits } from './customSwitchWord';
+import type { SettingCode } from './settingTypes';
+
+/** What can still be changed on the slave of a parallel system. */
+export const slaveCanSettingCodes: readonly SettingCode[] = [
+  'batteryMode',
+  'jointProtect',
+  'joinStopSOC',
+  'leaveSOCProtect',
+  'leaveStopSOC',
+  'chargedEndSoc',
+  'deviceRole',
+  'OffGridParallelAddress',
+  'OffGridParallelNumber',
+  'outputDelayTime',
+  ...usedSwitchBits,
+];
+
+/** Times that the device counts in grid periods and pages show in milliseconds. */
+export const protectTimeSettingCodes = [
+  'undervoltageProtectionTime',
+  'overvoltageProtectionTime',
+  'secondundervoltagetime',
+  'secondovervoltagetime',
+  'underfrequencyProtectionTime',
+  'overfrequencyProtectionTime',
+  'secondunderfrequencytime',
+  'secondoverfrequencytime',
+] as const satisfies readonly SettingCode[];
+
+/** Numbers that show "--" while the device has none. */
+export const dealValueSettingCodes: readonly SettingCode[] = ['OffGridParallelNumber', 'OffGridParallelAddress'];

@@ -1,0 +1,193 @@
+import type { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
+import type { RegisterField } from '../protocol/registerAddressMap';
+
+/** Values read from a device, by field name. */
+export type DeviceValues = Readonly<Record<string, unknown>>;
+
+/** The two characters of a serial number that name the device's series. */
+export type Series = '01' | '02' | '03' | '04' | '12' | '16' | '20' | '21' | '30' | '31' | '32' | '40' | '41';
+
+/** The bits of the register `customSwitch`, bit 0 first. */
+export const switchBits = [
+  'backUpDelay',
+  'selfCheck',
+  'backupBox',
+  'outputDelay',
+  'balancing',
+  'GFCI',
+  'activeIsland',
+  'parallel',
+  'fun8',
+  'fun7',
+  'fun6',
+  'fun5',
+  'fun4',
+  'fun3',
+  'fun2',
+  'fun1',
+] as const;
+export type SwitchBit = (typeof switchBits)[number];
+
+/** Settings whose code names no register: their own pages read and write them. */
+type PageCode =
+  | 'timeRange'
+  | 'toUPowerChargeLimit'
+  | 'toUOutputTargetPower'
+  | 'toUChargingEndSoc'
+  | 'toUDischargeEndSoc'
+  | 'toUPVForbidden'
+  | 'autoTest'
+  | 'chargeManager'
+  | 'toUManager'
+  | 'OvershootSlope'
+  | 'TimingControll'
+  | 'powerOn'
+  | 'powerOff'
+  | 'antiRefluxStateModel';
+
+export type SettingCode = RegisterField | SwitchBit | PageCode;
+
+/** What a condition may ask about the device itself. */
+export type DeviceFact = 'deviceType' | 'phase' | 'modelType';
+
+type Blank = '' | ' ';
+export type VersionRule = `${'arm' | 'dsp' | 'hardVer'}${Blank}${'>=' | '=' | '<'}${Blank}${number}`;
+/** Positions, counted from 1, and the texts that their characters may (∈) or may not (∉) form. */
+export type SerialRule = `[${number},${string}] ${'∈' | '∉'} ['${string}']`;
+export type RangeText = `${'[' | '('}${number},${Blank}${number}${']' | ')'}` | `[${number}, ∞)`;
+
+export interface ByteRule {
+  settingCode: RegisterField;
+  options: { high8?: number | readonly number[]; low8?: number | readonly number[] };
+}
+
+export type SettingCondition =
+  | { settingCode: SettingCode | DeviceFact; value: number | readonly number[] | readonly string[] }
+  | { settingCode: SettingCode | DeviceFact; notEqualValue: number }
+  | { type: 'judgeByVersion'; rule: VersionRule }
+  | { type: 'juedeBySnChar'; rule: SerialRule }
+  | { type: 'juedeByParseValue'; rule: ByteRule };
+
+export type CurrentValue = number | string | null | undefined;
+
+/** All that the rules of a setting may look at, alike for the cloud and the direct link. */
+export interface SettingContext {
+  sn: string;
+  link: 'cloud' | 'direct';
+  deviceType: InverterTypeEnum;
+  phase?: number;
+  /** The model name of a smart meter. */
+  modelType?: string;
+  /** 0 independent, 1 parallel slave, 2 parallel master; absent when not known. */
+  deviceRole?: number;
+  /** The device's own rated power in kW. */
+  ratedPower?: number;
+  /** The rated power of the whole parallel system in kW, as its master tells it. */
+  systemRatedPower?: number;
+  /** The rated power in W that the device list gives for the model. */
+  capacity?: number;
+  /** Firmware versions, such as 3.15. */
+  arm: number;
+  dsp: number;
+  /** The intelligent-mode page offers the import limit to every device. */
+  intelligentMode?: true;
+  /** A setting's value as it is shown: the pending edit, else the answer of an option page, else the value read. */
+  current(code: SettingCode): CurrentValue;
+  /** The value last read, whatever is being edited. */
+  read(code: SettingCode): CurrentValue;
+}
+
+/** What is wrong with an input: translation keys and ready texts, to be shown one after the other. */
+export type SettingMessage = readonly (string | { key: string; xxx: string })[];
+
+export type PerDevice<T> = T | ((context: SettingContext) => T);
+
+/** The conditions under which an item is shown; none: always. */
+export type Visibility =
+  readonly SettingCondition[] | ((context: SettingContext) => readonly SettingCondition[] | 'hidden');
+
+export interface SettingOption {
+  value: number;
+  /** Translation key, or a name that is the same in every language. */
+  text: string;
+  desc?: string;
+  color?: string;
+}
+
+interface Common {
+  title: PerDevice<string>;
+  prejudgement?: Visibility;
+  /** false: firmware conditions hold for every series, not only for those named in `judgeByVersion`. */
+  stepVersionCheck?: false;
+  /** Help text behind the info icon, or the page that it opens. */
+  extraDesc?: string | { route: string };
+  /** The register to write when it is not the one named like the setting. */
+  submitSettingCode?: RegisterField;
+  /** Shown, not changed. */
+  showOnly?: PerDevice<boolean>;
+}
+
+/** The range text is the rule: bounds, decimals, placeholder and message follow from it. */
+export interface NumberSetting extends Common {
+  /** A number without a type has no row of its own: another setting's row draws it. */
+  type: 'float' | 'range' | '';
+  settingValueDesc: PerDevice<RangeText | ''>;
+  settingValueUnit: PerDevice<string>;
+  /** Register value = shown value x coefficient. */
+  settingValueCoeff: 1 | 2 | 10 | 100 | 1000 | 22.624;
+  /** Set when the register value is not just shown value x coefficient. */
+  conversion?: 'exportLimit' | 'protectionPeriods';
+  /** How the range message writes the range: ": [0, 5]" unless said otherwise. */
+  rangeStyle?: 'hyphen' | 'plain' | 'twice';
+  /** A test beyond the range: the message key, or nothing when the value is good. */
+  crossCheck?: (value: number, context: SettingContext) => string | undefined;
+}
+
+export interface SwitchSetting extends Common {
+  type: 'switch';
+  options?: readonly SettingOption[];
+}
+
+export interface ChoiceSetting extends Common {
+  type: 'picker' | 'RCRMode_picker';
+  options: PerDevice<readonly SettingOption[]>;
+}
+
+/** A row that opens a page; without a route the listing page acts on the row itself. */
+export interface PageSetting extends Common {
+  type: 'page' | 'button' | 'toUPage';
+  route?: string;
+  options?: PerDevice<readonly SettingOption[]>;
+}
+
+export interface TimeSetting extends Common {
+  type: 'datePicker' | 'rangePage' | 'command';
+}
+
+export interface TextSetting extends Common {
+  type: 'string' | 'ipv4';
+  isPassword?: true;
+  /** Shown when the text cannot be written. */
+  message: SettingMessage;
+}
+
+export type SettingDefinition = NumberSetting | SwitchSetting | ChoiceSetting | PageSetting | TimeSetting | TextSetting;
+
+/** A key that is no setting code, or an entry of a wrong form, does not compile. */
+export type SettingTable = Partial<Record<SettingCode, SettingDefinition>>;
+
+/** One card of a settings page. */
+export interface SettingSection<Code extends SettingCode = SettingCode> {
+  prejudgement?: Visibility;
+  title?: string;
+  /** One row each; a pair shares a row. */
+  options: readonly (Code | readonly [Code, Code])[];
+  /** Those of the options that are the bits of one register, bit 0 first. */
+  fromSameRegisterOptions?: readonly Code[];
+}
+
+/** A page whose own conditions decide whether a menu offers it. */
+export interface SettingPage<Code extends SettingCode = SettingCode> {
+  prejudgement?: Visibility;
+  options: readonly SettingSection<Code>[];
+}

@@ -1,0 +1,28 @@
+import BigNumber from 'bignumber.js';
+import { exportLimitRegister } from './exportLimit';
+import { protectionPeriods } from './protectionPeriods';
+import type { NumberSetting, SettingContext, SettingDefinition } from './settingTypes';
+
+function numberRegister(setting: NumberSetting, shown: number, context: SettingContext): number | undefined {
+  if (setting.conversion === 'exportLimit') return exportLimitRegister(shown, context);
+  if (setting.conversion === 'protectionPeriods') {
+    return protectionPeriods(shown, { safetySetting: context.read('safetySetting') });
+  }
+  return new BigNumber(shown).times(setting.settingValueCoeff).integerValue(BigNumber.ROUND_HALF_UP).toNumber();
+}
+
+/** What goes into the register for a value as it is shown; undefined when there is no such register value. */
+export function toRegister(
+  setting: SettingDefinition,
+  shown: string | number,
+  context: SettingContext,
+): number | string | undefined {
+  if (setting.type === 'string') return String(shown);
+  if (setting.type === 'ipv4')
+    return String(shown)
+      .split('.')
+      .reduce((word, part) => word * 256 + Number(part), 0);
+  const value = typeof shown === 'string' ? Number(shown.replace(',', '.') || Number.NaN) : shown;
+  if (!Number.isFinite(value)) return undefined;
+  return 'settingValueCoeff' in setting ? numberRegister(setting, value, context) : value;
+}

@@ -1,0 +1,7 @@
+import type { CurrentValue, DeviceValues, SettingCode, SettingContext } from './settingTypes';
+
+/** `edited` holds what was changed or chosen on the page, in shown units like the values read. */
+export function valueLookup(values: DeviceValues, edited: DeviceValues = {}): Pick<SettingContext, 'current' | 'read'> {
+  const read = (code: SettingCode) => values[code] as CurrentValue;
+  return { read, current: (code) => (edited[code] as CurrentValue) ?? read(code) };
+}

@@ -1,0 +1,7 @@
+import type { TextGroup } from '../columns';
+
+export default {
+  'deleteComponyTip.title': ['Delete organisation', '删除提醒', 'Eliminar organización', 'Usuń organizację', 'Eliminar organização', 'Organisation löschen', 'Elimina organizzazione', 'Smazat organizaci', 'Szervezet törlése', 'Ta bort organisation', 'Supprimer l’organisation'],
+  'deleteComponyTip.deleteTip': ['Delete this account?', '确定删除账号', '¿Eliminar esta cuenta?', 'Usunąć to konto?', 'Eliminar esta conta?', 'Dieses Konto löschen?', 'Eliminare questo account?', 'Smazat tento účet?', 'Törli ezt a fiókot?', 'Ta bort kontot?', 'Supprimer ce compte ?'],
+  'deleteComponyTip.content': ['All data of the organisation will be deleted, including all its internal accounts.', '删除后，该组织的所有数据将被删除，包括其所有内部账户。', 'Se eliminarán todos los datos de la organización, incluidas todas sus cuentas internas.', 'Zostaną usunięte wszystkie dane organizacji, łącznie ze wszystkimi kontami wewnętrznymi.', 'Todos os dados da organização serão eliminados, incluindo todas as contas internas.', 'Alle Daten der Organisation werden gelöscht, auch alle internen Konten.', 'Tutti i dati dell’organizzazione verranno eliminati, compresi tutti gli account interni.', 'Smažou se všechna data organizace včetně všech interních účtů.', 'A szervezet minden adata törlődik, az összes belső fiókkal együtt.', 'Alla organisationens data raderas, även alla interna konton.', 'Toutes les données de l’organisation seront supprimées, y compris tous ses comptes internes.'],
+} satisfies TextGroup;

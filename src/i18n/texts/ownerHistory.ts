@@ -1,0 +1,5 @@
+import type { TextGroup } from '../columns';
+
+export default {
+  'ownerHistory.income': ['Revenue', '收益', 'Ingresos', 'Przychód', 'Receita', 'Ertrag', 'Ricavi', 'Výnos', 'Bevétel', 'Intäkt', 'Revenus'],
+} satisfies TextGroup;

@@ -1,0 +1,13 @@
+import type { TextGroup } from '../columns';
+
+export default {
+  'station.systemStrategy': ['System strategy', '系统策略', 'Estrategia del sistema', 'Strategia systemu', 'Estratégia do sistema', 'Systemstrategie', 'Strategia di sistema', 'Strategie systému', 'Rendszerstratégia', 'Systemstrategi', 'Stratégie du système'],
+  'station.title': ['Stations', '电站', 'Plantas', 'Instalacje', 'Instalações', 'Anlagen', 'Impianti', 'Elektrárny', 'Erőművek', 'Anläggningar', 'Installations'],
+  'station.detail': ['Details', '电站详情', 'Detalles', 'Szczegóły', 'Detalhes', 'Details', 'Dettagli', 'Podrobnosti', 'Részletek', 'Detaljer', 'Détails'],
+  'station.fail': ['Abnormal', '故障', 'Fallo', 'Awaria', 'Falha', 'Störung', 'Guasto', 'Porucha', 'Hiba', 'Fel', 'Défaut'],
+  'station.capacity': ['Capacity', '装机容量', 'Potencia instalada', 'Moc instalacji', 'Potência instalada', 'Leistung', 'Potenza', 'Výkon', 'Teljesítmény', 'Effekt', 'Puissance installée'],
+  'station.mustBeOwnerEmail': ['Please enter the email of an owner account', '邮箱需要为业主邮箱', 'Introduce el correo de una cuenta de propietario', 'Podaj e-mail konta właściciela', 'Introduza o e-mail de uma conta de proprietário', 'Bitte die E-Mail eines Betreiberkontos eingeben', 'Inserisci l’e-mail di un account proprietario', 'Zadejte e-mail účtu majitele', 'Egy tulajdonosi fiók e-mail-címét adja meg', 'Ange e-post för ett ägarkonto', 'Saisissez l’e-mail d’un compte propriétaire'],
+  'station.orgSearch': ['Search organisations', '搜索组织', 'Buscar organizaciones', 'Szukaj organizacji', 'Pesquisar organizações', 'Organisation suchen', 'Cerca organizzazioni', 'Hledat organizace', 'Szervezet keresése', 'Sök organisation', 'Rechercher une organisation'],
+  'station.siteNameEmpty': ['Required Fields', '电站名称不能为空', 'El nombre de la planta es obligatorio', 'Podaj nazwę instalacji', 'O nome da instalação é obrigatório', 'Anlagenname ist erforderlich', 'Il nome dell’impianto è obbligatorio', 'Zadejte název elektrárny', 'Adja meg az erőmű nevét', 'Anläggningens namn måste anges', 'Le nom de l’installation est obligatoire'],
+  'station.siteNameRule': ['The name of the power station must be between 2 and 200 characters', '电站名称须在2-200字符之间', 'El nombre de la planta debe tener entre 2 y 200 caracteres', 'Nazwa instalacji musi mieć od 2 do 200 znaków', 'O nome da instalação deve ter entre 2 e 200 caracteres', 'Der Anlagenname muss 2 bis 200 Zeichen haben', 'Il nome dell’impianto deve avere da 2 a 200 caratteri', 'Název elektrárny musí mít 2 až 200 znaků', 'Az erőmű neve 2–200 karakter hosszú legyen', 'Anläggningens namn måste ha 2 till 200 tecken', 'Le nom de l’installation doit comporter de 2 à 200 caractères'],
+} satisfies TextGroup;

@@ -1,0 +1,5 @@
+import type { TextGroup } from '../columns';
+
+export default {
+  'strategy.trigger.configuration': ['Trigger rule', '触发规则', 'Regla de activación', 'Reguła działania', 'Regra de ativação', 'Auslöseregel', 'Regola di attivazione', 'Pravidlo spuštění', 'Indítási szabály', 'Utlösningsregel', 'Règle de déclenchement'],
+} satisfies TextGroup;

@@ -1,0 +1,6 @@
+import type { TextGroup } from '../columns';
+
+export default {
+  'unit.kWp': ['kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp'],
+  'unit.kWh': ['kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh'],
+} satisfies TextGroup;

@@ -1,0 +1,56 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { settings } from '@/core/config/settings';
+import { currentRouteName, navigationRef } from '@/core/navigation/rootNavigation';
+import { store } from '@/core/store/store';
+import { Toast } from '@/core/toast/Toast';
+import * as crashReports from '@/platform/crashReports';
+import { keepLeftToRight } from '@/platform/direction';
+import * as logFile from '@/platform/logFile';
+import { NoticeProvider } from '@/platform/notices';
+import * as splash from '@/platform/splash';
+import { AppStack } from './AppStack';
+import { navigationTheme } from './navigationTheme';
+
+crashReports.start(settings.CRASH_REPORT_KEY);
+splash.hold();
+logFile.start();
+
+// The desk's tests enter any page this way.
+if (Platform.OS === 'web') Object.assign(globalThis, { client: { navigationRef, store } });
+
+export function App() {
+  const [routeName, setRouteName] = useState('');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may have been opened by a system that writes right to left
+  useEffect(keepLeftToRight, [routeName]);
+
+  return (
+    <Provider store={store}>
+      <GestureHandlerRootView style={styles.root}>
+        <SafeAreaProvider>
+          <StatusBar barStyle={routeName.includes('pages/') ? 'dark-content' : 'light-content'} />
+          <NoticeProvider>
+            <NavigationContainer
+              ref={navigationRef}
+              theme={navigationTheme}
+              navigationInChildEnabled
+              documentTitle={{ enabled: false }}
+              onStateChange={() => setRouteName(currentRouteName())}
+            >
+              <AppStack />
+            </NavigationContainer>
+          </NoticeProvider>
+          <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+            <Toast />
+          </View>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </Provider>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,43 @@
+import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { returningRouter } from '@/core/navigation/returningRouter';
+import { HeaderBack } from './HeaderBack';
+import { pageOf } from './pageOf';
+import type { Page, RouteNode } from './routes/routeNode';
+import { ScreenNodes } from './routes/routeTable';
+import { translated } from './routes/translated';
+
+const Stack = createStackNavigator();
+
+const navigators: Partial<Record<string, () => Page>> = {
+  tab: () => require('./tabs/BottomTab').BottomTab,
+  drawer: () => require('./drawer/DrawerNavigator').DrawerNavigator,
+};
+
+const slideIn: StackNavigationOptions = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
+
+/** The one stack through which every page is reached. */
+export function AppStack() {
+  const { t } = useI18nFormat();
+  const optionsOf = ({ type, options = {} }: RouteNode): StackNavigationOptions =>
+    type === 'tab' || type === 'drawer'
+      ? { ...slideIn, headerShown: false }
+      : { ...translated(options, t), ...slideIn, headerLeft: () => <HeaderBack /> };
+
+  return (
+    <Stack.Navigator
+      initialRouteName="loading"
+      screenOptions={{ headerShown: false }}
+      UNSTABLE_router={returningRouter as never}
+    >
+      {ScreenNodes.map((node) => (
+        <Stack.Screen
+          key={node.name}
+          name={node.name}
+          getComponent={navigators[node.type ?? 'screen'] ?? pageOf(node)}
+          options={() => optionsOf(node)}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,24 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { windowWidth } from '@/platform/windowSize';
+import { BottomTab } from '../tabs/BottomTab';
+import { PowerStationList } from './PowerStationList';
+
+const Drawer = createDrawerNavigator();
+
+/** The owner's pages: bottom tabs, with the list of stations in a drawer beside them. */
+export function DrawerNavigator() {
+  return (
+    <Drawer.Navigator
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'front',
+        drawerStyle: { backgroundColor: '#F2F2F2', width: (windowWidth * 307) / 375 },
+        drawerStatusBarAnimation: 'fade',
+        swipeEnabled: false,
+      }}
+      drawerContent={({ navigation }) => <PowerStationList navigation={navigation} />}
+    >
+      <Drawer.Screen name="owner" component={BottomTab} />
+    </Drawer.Navigator>
+  );
+}

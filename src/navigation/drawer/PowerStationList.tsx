@@ -1,0 +1,1 @@
+export const PowerStationList = (_: { navigation: unknown }) => null;

@@ -1,0 +1,100 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { CustomIconName } from '@/components/icons/CustomIcon';
+import type { RouteName } from '@/core/navigation/RouteParams';
+import type { TextKey } from '@/i18n/dictionary';
+import appTheme from '@/theme/appTheme';
+import { legacyHeaderStyle, legacyHeaderTitleStyle } from './legacyHeaderStyles';
+
+// biome-ignore lint/suspicious/noExplicitAny: a page names its own props
+export type Page = ComponentType<any>;
+
+export interface TabIcons {
+  selected: string;
+  unselected: string;
+}
+
+export interface RouteOptions extends Omit<StackNavigationOptions, 'title'> {
+  /** The key of the title, translated when the page is shown. */
+  title?: TextKey | '';
+  /** The glyphs of the page's tab. */
+  tabIcons?: TabIcons;
+}
+
+/** One node of the route table. */
+export interface RouteNode {
+  name: RouteName;
+  /** A page unless told otherwise; "tab" and "drawer" show their children as bottom tabs. */
+  type?: 'screen' | 'tab' | 'drawer';
+  /** Fetches the page when it is first opened. Without it the page is not built yet. */
+  getComponent?: () => Page;
+  options?: RouteOptions;
+  children?: RouteNode[];
+  /** "top": the children are tabs within the page. */
+  tabBarPosition?: 'top';
+}
+
+const header: RouteOptions = {
+  headerShown: true,
+  headerTitleStyle: { fontSize: 18 },
+  headerTitleAlign: 'center',
+};
+
+/** A header in the edition's colour. */
+export const ScreenOptions = (title: TextKey | '', tabIcons?: TabIcons): RouteOptions => ({
+  ...header,
+  title,
+  tabIcons,
+  headerTintColor: '#fff',
+  headerStyle: {
+    height: 88,
+    backgroundColor: appTheme.buttonColor,
+    borderBottomColor: appTheme.buttonColor,
+    shadowColor: appTheme.buttonColor,
+    borderBottomWidth: 0,
+    elevation: 0,
+  },
+});
+
+/** The legacy interface's header. */
+export const ScreenV1Options = (title: TextKey | '', tabIcons?: TabIcons): RouteOptions => ({
+  ...header,
+  title,
+  tabIcons,
+  headerTitleStyle: legacyHeaderTitleStyle,
+  headerStyle: { height: 88, ...legacyHeaderStyle },
+});
+
+export const screen = (name: RouteName, title: TextKey | '', getComponent?: () => Page): RouteNode => ({
+  name,
+  getComponent,
+  options: ScreenOptions(title),
+});
+
+export const screenV1 = (name: RouteName, title: TextKey | '', getComponent?: () => Page): RouteNode => ({
+  name,
+  getComponent,
+  options: ScreenV1Options(title),
+});
+
+/** A page that draws its own top. */
+export const fullScreen = (name: RouteName, getComponent?: () => Page, options?: RouteOptions): RouteNode => ({
+  name,
+  getComponent,
+  options: { ...options, headerShown: false },
+});
+
+export const tabPage = (
+  name: RouteName,
+  title: TextKey,
+  selected: CustomIconName,
+  unselected: CustomIconName,
+  getComponent?: () => Page,
+): RouteNode => ({ name, getComponent, options: ScreenOptions(title, { selected, unselected }) });
+
+/** The legacy glyphs come in pairs: chosen and at rest. */
+export const tabPageV1 = (name: RouteName, title: TextKey, glyph: string, getComponent?: () => Page): RouteNode => ({
+  name,
+  getComponent,
+  options: ScreenV1Options(title, { selected: `${glyph}_xuanzhong`, unselected: `${glyph}_moren` }),
+});

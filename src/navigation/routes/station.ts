@@ -1,0 +1,81 @@
+import type { RouteNode } from './routeNode';
+import { ScreenOptions, screen, tabPage } from './routeNode';
+
+export const stationRoutes: RouteNode[] = [
+  {
+    name: 'device',
+    type: 'tab',
+    options: ScreenOptions('device.deviceDetail'),
+    children: [
+      tabPage('/device/real-time', 'device.realInfo', 'icon_app_real-time-selected_28', 'icon_app_real-time_28'),
+      tabPage('/device/history', 'device.historyInfo', 'icon_app_history-selected_282', 'icon_app_history_282'),
+      tabPage(
+        '/device/warning',
+        'warn.title',
+        'icon_app_distributor-tabbar-warn-selected_28',
+        'icon_app_distributor-tabbar-warn_28',
+      ),
+      tabPage('/device/base', 'device.baseInfo', 'icon_app_base-selected_28', 'icon_app_base_28'),
+    ],
+  },
+  {
+    name: 'smartDevice',
+    type: 'tab',
+    options: ScreenOptions('device.deviceDetail'),
+    children: [
+      tabPage('/device/real-time', 'device.realInfo', 'icon_app_real-time-selected_28', 'icon_app_real-time_28'),
+      tabPage('/device/history', 'device.historyInfo', 'icon_app_history-selected_282', 'icon_app_history_282'),
+      tabPage('/device/base', 'device.baseInfo', 'icon_app_base-selected_28', 'icon_app_base_28'),
+    ],
+  },
+  {
+    name: 'deviceDg',
+    type: 'tab',
+    options: ScreenOptions('device.deviceDetail'),
+    children: [
+      tabPage('/deviceDg/real-time-dg', 'device.realInfo', 'icon_app_real-time-selected_28', 'icon_app_real-time_28'),
+      tabPage('/deviceDg/history-dg', 'device.historyInfo', 'icon_app_history-selected_282', 'icon_app_history_282'),
+    ],
+  },
+  {
+    name: 'charging',
+    type: 'tab',
+    children: [
+      tabPage(
+        '/charging/home',
+        'base.navHome',
+        'icon_app_station-overview-selected_24',
+        'icon_app_station-overview_24',
+      ),
+      tabPage('/charging/device', 'device.historyInfo', 'icon_app_history-selected_282', 'icon_app_history_282'),
+      tabPage('/charging/base', 'device.baseInfo', 'icon_app_base-selected_24', 'icon_app_base_24'),
+    ],
+  },
+  screen('/station/device/replaceDetail', 'device.deviceReplace'),
+  screen('/station/device/history-export', 'export.item'),
+  screen('/charging/setting', 'base.createdSuccess'),
+  screen('/station/device/selectDeviceType', 'device.thirdPartyDevices'),
+  screen('/station/device/scanDevice', 'device.barCodeScanner'),
+  screen('/station/device/add', 'overView.addEquipment'),
+  screen('/station/device/addDg', 'overView.addEquipment'),
+  screen('/station/device/scanCaptureRods', 'overView.addEquipment'),
+  screen('/station/device/communicationMethod', 'captureRods.communicationMethod'),
+  screen('/station/device/captureRodsWiFiSetting', 'WiFi'),
+  screen('/station/device/captureRodsLanSetting', 'LAN'),
+  screen('/station/device/internetConfiguration', 'captureRods.internetConfiguration'),
+  screen('/station/device/addCaptureRods', 'overView.addEquipment'),
+  screen('/station/device/captureRodsBase', 'overView.addEquipment'),
+  screen('/station/device/barCodeScanner', 'device.barCodeScanner'),
+  screen('/station/device/swap', 'device.deviceReplace'),
+  screen('/station/device/edit', 'device.deviceEdit'),
+  screen('/station/device/addList', 'overView.addEquipment'),
+  screen('/station/device/editDeviceName', 'overView.addEquipment'),
+  screen('/station/create', 'overView.addSite'),
+  screen('/station/edit', 'overView.addSite'),
+  screen('/station/success', 'base.createdSuccess'),
+  screen('/charging/timecontrol', 'charging.schedule.setting'),
+  screen('/charging/warn', 'warn.title'),
+  screen('/charging/modedes', 'charging.mode.des'),
+  screen('/charging/timecontrollEdit', 'charging.schedule.setting'),
+  screen('/charging/advanceSetting', 'directConnection.params.advanced'),
+];

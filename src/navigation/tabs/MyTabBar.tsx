@@ -1,0 +1,64 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+import type { RouteNode } from '../routes/routeNode';
+import { tabPress } from './tabPress';
+
+/** The row of tabs at the bottom: an icon and a word each. */
+export function MyTabBar({ state, descriptors, navigation, nodes }: BottomTabBarProps & { nodes: RouteNode[] }) {
+  const { t } = useI18nFormat();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+      {state.routes.map((route, index) => {
+        const { title, tabIcons } = nodes[index].options ?? {};
+        const isFocused = state.index === index;
+        const color = isFocused ? appTheme.buttonColor : appTheme.fontColor1;
+        const label = title ? t(title) : '';
+        const { tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[route.key].options;
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            aria-selected={isFocused}
+            aria-label={tabBarAccessibilityLabel ?? label}
+            testID={tabBarButtonTestID}
+            onPress={() => tabPress(navigation, route, isFocused)}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            style={styles.tab}
+          >
+            {tabIcons && (
+              <CustomIcon
+                name={(isFocused ? tabIcons.selected : tabIcons.unselected) as CustomIconName}
+                size={28}
+                color={isFocused ? appTheme.buttonColor : undefined}
+              />
+            )}
+            {label !== '' && (
+              <Text numberOfLines={1} style={[styles.label, { color }]}>
+                {label}
+              </Text>
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 3,
+    backgroundColor: '#fff',
+    borderTopWidth: 0.5,
+    borderTopColor: '#efefef',
+  },
+  tab: { flex: 1, alignItems: 'center', paddingTop: 6, paddingBottom: 14 },
+  label: { fontSize: 10 },
+});

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { MapCanvas } from './MapCanvas';
+import type { MapContent } from './MapView.types';
+import { hasMap, loadMapStyle, type MapStyle } from './mapStyle';
+import { Note } from './Note';
+
+interface MapViewProps extends MapContent {
+  /** Code of the language for the place names. */
+  language: string;
+  /** Stands in place of the map in a build without a map service. */
+  offText: string;
+  /** Stands in place of a map that did not load, with a button that tries again. */
+  problem: { text: string; retry: string };
+  style?: StyleProp<ViewStyle>;
+}
+
+export function MapView({ language, offText, problem, style, ...content }: MapViewProps) {
+  const [mapStyle, setMapStyle] = useState<MapStyle>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    if (!hasMap || hasFailed) return;
+    let isGone = false;
+    loadMapStyle(language)
+      .then((loaded) => !isGone && setMapStyle(loaded))
+      .catch(() => !isGone && setHasFailed(true));
+    return () => {
+      isGone = true;
+    };
+  }, [language, hasFailed]);
+
+  return (
+    <View style={[styles.map, style]}>
+      {!hasMap ? (
+        <Note text={offText} />
+      ) : hasFailed ? (
+        <Note text={problem.text} action={{ text: problem.retry, onPress: () => setHasFailed(false) }} />
+      ) : mapStyle ? (
+        <MapCanvas {...content} mapStyle={mapStyle} onProblem={() => setHasFailed(true)} />
+      ) : (
+        <ActivityIndicator style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1, backgroundColor: '#F3F5F7' },
+});

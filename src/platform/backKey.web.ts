@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+
+const holders: (() => void)[] = [];
+
+function onKey(event: KeyboardEvent): void {
+  if (event.key === 'Escape') holders.at(-1)?.();
+}
+
+/** Takes the Escape key while `isHeld`. Of several holders the last one gets it. */
+export function useBackKey(onBack: () => void, isHeld = true): void {
+  const press = useEffectEvent(onBack);
+  useEffect(() => {
+    if (!isHeld) return;
+    const holder = () => press();
+    if (holders.push(holder) === 1) window.addEventListener('keydown', onKey);
+    return () => {
+      holders.splice(holders.indexOf(holder), 1);
+      if (!holders.length) window.removeEventListener('keydown', onKey);
+    };
+  }, [isHeld]);
+}
+
+/** A page cannot close its window. */
+export function exitApp(): void {}

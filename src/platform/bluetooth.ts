@@ -1,0 +1,107 @@
+import { Platform } from 'react-native';
+import BleManager, { BleState } from 'react-native-ble-manager';
+import type { BluetoothDevice, Channel, Notifications } from './bluetooth.types';
+
+let started: Promise<void> | undefined;
+
+/** The first use starts the service, since that may ask the user for permission. */
+function service(): Promise<void> {
+  started ??= BleManager.start({ showAlert: false }).catch((error) => {
+    started = undefined;
+    throw error;
+  });
+  return started;
+}
+
+/** Tells whether Bluetooth is on, at once and after each change, until the returned function is called. */
+export function onAdapterState(listener: (isOn: boolean) => void): () => void {
+  let isActive = true;
+  const tell = (state: BleState) => {
+    if (isActive) listener(state === BleState.On);
+  };
+  const subscription = BleManager.onDidUpdateState(({ state }) => tell(state));
+  service()
+    .then(() => BleManager.checkState())
+    .then(tell, () => tell(BleState.Unknown));
+  return () => {
+    isActive = false;
+    subscription.remove();
+  };
+}
+
+/** Asks the user to switch Bluetooth on; only Android can. */
+export async function requestToEnable(): Promise<void> {
+  await service();
+  if (Platform.OS === 'android') await BleManager.enableBluetooth();
+}
+
+let found: { remove(): void } | undefined;
+
+/** Tells each device nearby, until `stopScan`. */
+export async function scan(onFound: (device: BluetoothDevice) => void): Promise<void> {
+  await service();
+  found?.remove();
+  found = BleManager.onDiscoverPeripheral(({ id, name, advertising }) =>
+    onFound({ id, name: advertising.localName ?? name }),
+  );
+  await BleManager.scan({ allowDuplicates: false });
+}
+
+export async function stopScan(): Promise<void> {
+  found?.remove();
+  found = undefined;
+  await service();
+  await BleManager.stopScan();
+}
+
+export async function isConnected(id: string): Promise<boolean> {
+  await service();
+  return BleManager.isPeripheralConnected(id);
+}
+
+/** Connects as soon as the device can be reached; `disconnect` ends the attempt. */
+export async function connect(id: string): Promise<void> {
+  await service();
+  await BleManager.connect(id, { autoconnect: true });
+}
+
+/** Phones other than Android's settle the size by themselves. */
+export async function requestMtu(id: string, mtu: number): Promise<void> {
+  if (Platform.OS === 'android') await BleManager.requestMTU(id, mtu);
+}
+
+/** Follows a channel until the connection ends or the returned function is called. */
+export async function subscribe(id: string, channel: Channel, { onBytes, onEnd }: Notifications): Promise<() => void> {
+  const values = BleManager.onDidUpdateValueForCharacteristic(({ peripheral, characteristic, value }) => {
+    if (peripheral === id && isSame(characteristic, channel.characteristic)) onBytes(Uint8Array.from(value));
+  });
+  const ends = BleManager.onDisconnectPeripheral(({ peripheral }) => {
+    if (peripheral !== id) return;
+    stop();
+    onEnd();
+  });
+  const stop = () => {
+    values.remove();
+    ends.remove();
+  };
+  try {
+    await BleManager.retrieveServices(id);
+    await BleManager.startNotification(id, channel.service, channel.characteristic);
+    return stop;
+  } catch (error) {
+    stop();
+    throw error;
+  }
+}
+
+/** Phones shorten the ids of well-known form: 0000ff01-0000-1000-8000-00805f9b34fb is also "ff01". */
+const isSame = (told: string, full: string) => full.includes(told.toLowerCase());
+
+/** Resolves when the device has confirmed. */
+export const write = (id: string, { service: serviceId, characteristic }: Channel, bytes: Uint8Array): Promise<void> =>
+  BleManager.write(id, serviceId, characteristic, Array.from(bytes), bytes.length);
+
+export async function disconnect(id: string): Promise<void> {
+  await service();
+  await BleManager.disconnect(id);
+}

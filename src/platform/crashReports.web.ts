@@ -1,0 +1,2 @@
+/** A browser's developer tools show its errors: nothing is reported. */
+export function start(_apiKey: string): void {}

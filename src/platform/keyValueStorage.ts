@@ -1,0 +1,14 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { StoredEntry } from './keyValueStorage.types';
+
+export const getItem = (key: string): Promise<string | null> => AsyncStorage.getItem(key);
+
+export const setItem = (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value);
+
+export const removeItem = (key: string): Promise<void> => AsyncStorage.removeItem(key);
+
+export const getAllKeys = async (): Promise<string[]> => [...(await AsyncStorage.getAllKeys())];
+
+export const multiGet = async (keys: string[]): Promise<StoredEntry[]> => [...(await AsyncStorage.multiGet(keys))];
+
+export const clear = (): Promise<void> => AsyncStorage.clear();

@@ -1,0 +1,1 @@
+export type StoredEntry = readonly [key: string, value: string | null];

@@ -1,0 +1,10 @@
+export const canOpen = async (url: string): Promise<boolean> => URL.canParse(url);
+
+export async function open(url: string): Promise<void> {
+  window.open(url, '_blank', 'noopener');
+}
+
+/** A page cannot open the settings of its machine. */
+export async function openAppSettings(): Promise<void> {}
+
+export async function openWifiSettings(): Promise<void> {}

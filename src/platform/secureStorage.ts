@@ -1,0 +1,13 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+
+export const survivesRestart: boolean = true;
+
+/** The store's keys may hold letters, digits, ".", "-" and "_" only: all other characters become "_" and their code. */
+const storeKey = (key: string): string =>
+  key.replace(/[^A-Za-z0-9.-]/g, (character) => `_${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
+export const get = (key: string): Promise<string | null> => getItemAsync(storeKey(key));
+
+export const set = (key: string, value: string): Promise<void> => setItemAsync(storeKey(key), value);
+
+export const remove = (key: string): Promise<void> => deleteItemAsync(storeKey(key));

@@ -1,0 +1,48 @@
+import { UserType } from '@/api/apiConstants';
+import { getUserPermission } from '@/api/thunks/userThunks';
+import { getUserInfo } from '@/api/userApi';
+import { navigate, resetTo } from '@/core/navigation/rootNavigation';
+import { StorageUtils, userInfo } from '@/core/session/sessionGlobals';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { store } from '@/core/store/store';
+import type { UserDetail } from '@/core/store/types';
+
+const DEFAULT_DATE_TYPE = 'YYYY.MM.DD';
+
+/** The user's date pattern, from a setting such as "DD.MM.YYYY.1". */
+export const datePatternOf = (dateType = ''): string => dateType.slice(0, -2).slice(-10) || DEFAULT_DATE_TYPE;
+
+/** Shows the first page of a user of this type, in place of everything before; without a known type, the login page. */
+export function showHome(userType: string | undefined): void {
+  if (userType === UserType.owner) resetTo('owner', { screen: 'owner', params: { screen: 'owner/overview' } });
+  else if (userType === UserType.distributor || userType === UserType.plant) {
+    resetTo('distributor', { screen: 'distributor/station' });
+  } else resetTo('login');
+}
+
+/** The steps of the first-login wizard that a user has still to take. */
+export function wizardParams({ systemSettings, password }: UserDetail) {
+  if (systemSettings && password) return null;
+  return { step: systemSettings ? 2 : 1, isOwner: Boolean(password) };
+}
+
+/** Takes a user's detail over into the store, the session and the storage. */
+export async function keepUserDetail(detail: UserDetail): Promise<void> {
+  userInfo.dateType = datePatternOf(detail.dateType);
+  store.dispatch(simpleActions.setDateType(userInfo.dateType));
+  store.dispatch(simpleActions.setAppUserInfo(detail));
+  await StorageUtils.add('userDetail', detail);
+}
+
+/** Opens the home of a stored session at once, then fetches what may have changed since. */
+export function openHome(userType: string | undefined): void {
+  showHome(userType);
+  // The client has told of a failure already; what was known stays.
+  store.dispatch(getUserPermission()).catch(() => {});
+  void getUserInfo().then(async (detail) => {
+    if (!detail) return;
+    await keepUserDetail(detail);
+    const wizard = wizardParams(detail);
+    if (wizard) navigate('systemBoot', wizard);
+  });
+}

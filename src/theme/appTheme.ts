@@ -1,0 +1,8 @@
+import { build } from '@/core/config/build';
+import { editionTheme } from './editionTheme';
+import isTestBuild from './isTestBuild';
+
+/** The record of the edition that this build is made for. */
+const appTheme = editionTheme(build.HEADER_KEY as Parameters<typeof editionTheme>[0], isTestBuild);
+
+export default appTheme;

@@ -1,0 +1,3 @@
+import { build } from '@/core/config/build';
+
+export default build.TEST_PACKAGE === 'true';

@@ -1,0 +1,21 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { build } from '@/core/config/build';
+import appTheme from '@/theme/appTheme';
+import { Landscape } from './Landscape';
+import { mix } from './shades';
+
+/** Fills the loading screen with the edition's name over its landscape. */
+export function LoadingBackground({ color = appTheme.buttonColor }) {
+  return (
+    <View style={styles.page}>
+      <Landscape color={color} hill={mix(color, '#ffffff', 0.25)} style={StyleSheet.absoluteFill} />
+      <Text style={styles.name}>{build.APP_NAME}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  name: { marginTop: '64%', textAlign: 'center', color: '#ffffff', fontSize: 34, fontWeight: '600', letterSpacing: 1 },
+});
