@@ -12,7 +12,8 @@ const values = {
   VERSION_CODE: process.env.VERSION_CODE || '1',
   DEFAULT_LANGUAGE: process.env.DEFAULT_LANGUAGE || 'en',
   TEST_PACKAGE: process.env.TEST_PACKAGE || '',
-  GALLERY: process.env.GALLERY || '',
+  // Another root than the client's: "gallery" or "empty".
+  ROOT: process.env.CLIENT_ROOT || (process.env.GALLERY ? 'gallery' : ''),
   // Hosts, keys and other settings of the build, as one JSON text: only those that differ from the defaults.
   SETTINGS: JSON.stringify(
     Object.fromEntries(Object.keys(settings).flatMap((name) => (process.env[name] ? [[name, process.env[name]]] : []))),

@@ -12,6 +12,9 @@ const onTheNet = [
   { serial: 'A100240000312045', host: '127.0.0.2', port: 502, reply: 'Module:ESP32-LAN,Name:SIM-B,Ver:1,IP:127.0.0.2' },
 ];
 
+/** Who is heard by Bluetooth besides things that are no inverters. */
+const inTheAir = ['A110240000130045', 'A100240000312045', 'A110240000641025', 'A110240001740056'];
+
 export interface Devices {
   inverters: Inverter[];
   discovery: Discovery;
@@ -21,11 +24,13 @@ export interface Devices {
 
 /** Lets the plant's inverters be reached without the cloud. `port` 0 takes any free ones, else it stands for 5743. */
 export async function startDevices(plant: Plant, server: Server, port: number): Promise<Devices> {
-  const banks = plant.stations.flatMap((station) => station.inverters.map((each) => plant.registers.of(station, each)));
-  const bankOf = (serial: string): RegisterBank => banks.find((bank) => bank.text(10000) === serial)!;
+  const registersOf = (serial: string): RegisterBank => {
+    const { station, device } = plant.device((each) => each.serial === serial)!;
+    return plant.registers.of(station, device);
+  };
   const inverters: Inverter[] = [];
   for (const [index, { serial }] of onTheNet.entries()) {
-    inverters.push(await startInverter(bankOf(serial), port && port + index));
+    inverters.push(await startInverter(registersOf(serial), port && port + index));
   }
   const discovery = await startDiscovery(
     onTheNet.map(({ reply }) => reply),
@@ -33,11 +38,15 @@ export async function startDevices(plant: Plant, server: Server, port: number): 
   );
   const air: BluetoothAir = {
     isOn: true,
-    devices: banks.map((bank, index) => ({
-      id: `sim-${index + 1}`,
-      name: bank.text(10000),
-      device: new ModbusDevice(bank),
-    })),
+    devices: [
+      ...inTheAir.map((serial) => ({
+        id: `sim-${serial}`,
+        name: serial,
+        device: new ModbusDevice(registersOf(serial)),
+      })),
+      { id: 'sim-headset', name: 'headset' },
+      { id: 'sim-nameless' },
+    ],
   };
   const targets = onTheNet.map(({ host, port: named }, index) => [`${host}:${named}`, inverters[index].port]);
   startBridge(server, { targets: Object.fromEntries(targets), discoveryPort: discovery.port, bluetooth: air });

@@ -1,4 +1,5 @@
 import { emails } from './plant/emails';
+import { installerPassword } from './plant/InverterRegisters';
 import { clearPassword } from './plant/seedPeople';
 import { startSimulator } from './server';
 
@@ -19,10 +20,12 @@ The client runs at ${url}
   Demo         ${emails.demoOwner}, ${emails.demoInstaller}
 
   Password of all of them: ${clearPassword}
+  Installer's password at the inverters: ${installerPassword}
 `);
 }
 
-main().catch((error: Error) => {
-  console.error(error.message);
-  process.exitCode = 1;
+main().catch((error: NodeJS.ErrnoException & { port?: number }) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(isTaken ? `Port ${error.port} is taken; PORT and DEVICE_PORT choose others.` : error);
+  process.exit(1);
 });

@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { join } from 'node:path';
-import { answerCloud, type Cloud } from './cloud/cloud';
+import { answerCloud, type Cloud } from './cloud/answerCloud';
 import { Relay } from './cloud/Relay';
 import { Session } from './cloud/Session';
 import { type Devices, startDevices } from './devices';
@@ -70,6 +70,12 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
       response.end();
     });
   });
+  // Bridged connections are no longer the server's own, so it would wait for them for ever.
+  const sockets = new Set<Socket>();
+  server.on('connection', (socket) => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
+  });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port ?? 8080, '127.0.0.1', resolve);
   });
@@ -86,7 +92,7 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
       await devices.stop();
       await new Promise((resolve) => {
         server.close(resolve);
-        server.closeAllConnections();
+        for (const socket of sockets) socket.destroy();
       });
     },
   };

@@ -1,8 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Cloud, Failure } from './cloud/cloud';
+import type { Cloud, Failure } from './cloud/answerCloud';
 
 type Orders = {
   delay?: number;
+  /** How often a command to a device is reported as pending. */
+  pendingPolls?: number;
   fail?: Failure[];
   expire?: boolean;
   reset?: boolean;
@@ -17,7 +19,7 @@ const localAddresses = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
  */
 export async function answerControl(cloud: Cloud, request: IncomingMessage, response: ServerResponse, url: URL) {
   const origin = request.headers.origin;
-  const isOwn = !origin || new URL(origin).host === request.headers.host;
+  const isOwn = !origin || ['localhost', '127.0.0.1'].includes(new URL(origin).hostname);
   if (!localAddresses.includes(request.socket.remoteAddress ?? '') || !isOwn) {
     response.writeHead(403).end();
     return;
@@ -25,7 +27,7 @@ export async function answerControl(cloud: Cloud, request: IncomingMessage, resp
   if (request.method === 'POST' && url.pathname === '/simulator/orders') {
     let text = '';
     for await (const part of request) text += part;
-    follow(cloud, JSON.parse(text) as Orders);
+    carryOut(cloud, JSON.parse(text) as Orders);
   } else if (request.method !== 'GET' || url.pathname !== '/simulator/state') {
     response.writeHead(404).end();
     return;
@@ -37,13 +39,15 @@ export async function answerControl(cloud: Cloud, request: IncomingMessage, resp
     .end(JSON.stringify({ time: clock.now(), speed: clock.speed, delay: cloud.delay, fail: cloud.failures, code }));
 }
 
-export function follow(cloud: Cloud, { delay, fail, expire, reset, clock }: Orders): void {
+export function carryOut(cloud: Cloud, { delay, pendingPolls, fail, expire, reset, clock }: Orders): void {
   if (reset) {
     cloud.plant.reset();
     cloud.delay = 0;
+    cloud.relay.pendingPolls = 1;
     cloud.failures = [];
   }
   if (delay !== undefined) cloud.delay = delay;
+  if (pendingPolls !== undefined) cloud.relay.pendingPolls = pendingPolls;
   if (fail) cloud.failures = fail;
   if (expire) cloud.session.expireAll();
   if (clock) cloud.plant.clock.set(clock);

@@ -17,6 +17,16 @@ const steps: Step[] = [
     inputs: ['src/assets/icons', 'tools/icons'],
     run: async (output) => (await import('./icons/buildIconFont')).buildIconFont('src/assets/icons', output),
   },
+  {
+    output: 'src/generated/texts',
+    inputs: ['src/i18n/texts', 'src/i18n/columns.ts', 'tools/buildTexts.ts'],
+    run: async (output) => (await import('./buildTexts')).buildTexts(output),
+  },
+  {
+    output: 'src/generated/chartPage.ts',
+    inputs: ['src/components/charts/drawing', 'tools/buildChartPage.ts', 'node_modules/echarts/package.json'],
+    run: async (output) => (await import('./buildChartPage')).buildChartPage(output),
+  },
 ];
 
 const HASHES = 'src/generated/inputs.json';

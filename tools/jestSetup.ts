@@ -8,5 +8,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('@maplibre/maplibre-react-native', () => ({ Camera: 'Camera', Map: 'Map', Marker: 'Marker' }));
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 // React Native warns of its own InteractionManager, which the drawer uses.
 jest.mock('react-native/Libraries/Utilities/warnOnce', () => ({ __esModule: true, default: () => {} }));

@@ -1,9 +1,13 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './sections/Buttons';
+import { Charts } from './sections/Charts';
 import { Containers } from './sections/Containers';
+import { Dialogs } from './sections/Dialogs';
 import { EnergyFlow } from './sections/EnergyFlow';
 import { AppIcons, CustomIcons, SvgIcons, WeatherIcons } from './sections/Icons';
+import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
+import { Pickers } from './sections/Pickers';
 import { Rows } from './sections/Rows';
 import { Sheets } from './sections/Sheets';
 
@@ -13,8 +17,14 @@ export const sections = {
   rows: Rows,
   containers: Containers,
   sheets: Sheets,
+  dialogs: Dialogs,
+  pickers: Pickers,
+  lists: Lists,
+  emptyList: EmptyList,
+  longList: LongList,
   pages: Pages,
   energyFlow: EnergyFlow,
+  charts: Charts,
   customIcons: CustomIcons,
   appIcons: AppIcons,
   svgIcons: SvgIcons,

@@ -1,7 +1,7 @@
 import type { RegisterBank } from '../inverter/registerBank';
 import { notFound } from './CloudError';
 
-interface Order {
+export interface Order {
   registerStart: number;
   registerEnd: number;
   value: string;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../plant/facts';
-import { newAccount } from '../plant/seedPeople';
 import { countryName, timeZoneName, timeZoneOf } from '../plant/regions';
+import { newAccount } from '../plant/seedPeople';
 import { CloudError, notFound } from './CloudError';
 import type { Call, Routes } from './router';
 
@@ -52,7 +52,8 @@ export const accountRoutes: Routes = {
   open: {
     'GET /app/user/email': (call) => {
       const { account: email, codeType } = call.query;
-      const known = call.plant.accountOf(email ?? '');
+      if (!email) throw notFound('Account');
+      const known = call.plant.accountOf(email);
       if (forNewAccount.includes(codeType)) unusedEmail(call, email);
       else if (codeType === 'RESET_PWD' && !known) throw notFound('Account');
       call.session.sendCode(email);

@@ -5,10 +5,12 @@ import type { Period } from '../plant/calendar';
 import type { DeviceFacts } from '../plant/facts';
 import { currencySign } from '../plant/regions';
 import { CloudError } from './CloudError';
+import type { Order } from './Relay';
 import type { Call, Routes } from './router';
 import { deviceOf, ownStationOf, stationOf } from './station';
 
-const bySerial = (call: Call, serial: string) => deviceOf(call, (device) => device.serial === serial);
+/** Generators have no serial of their own. */
+const bySerial = (call: Call, serial: string) => deviceOf(call, (device) => !!serial && device.serial === serial);
 
 /** Every register that the cloud knows, as hex by address. */
 function allRegisters(bank: RegisterBank): Record<string, string> {
@@ -53,7 +55,7 @@ export const deviceRoutes: Routes = {
       const { params = [], interval = 30 } = bySerial(call, call.params.sn).device.plan ?? {};
       return { params, interval };
     },
-    'GET /tou/cmd/status/:sn': ({ relay, params }) => relay.planStatus(params.sn),
+    'GET /tou/cmd/status/:sn': (call) => call.relay.planStatus(bySerial(call, call.params.sn).device.serial),
     'GET /dynamic/profile/getCard/:sn': (call) => (call.params.sn ? revenue(call, call.params.sn) : null),
     'GET /kxv/check/:stationId': (call) => {
       const old = stationOf(call).inverters.filter(
@@ -74,7 +76,10 @@ export const deviceRoutes: Routes = {
       const { station, device } = bySerial(call, call.body.sn);
       ownStationOf(call, station.id);
       if (station.deviceStatus(device) === 'OFFLINE') throw new CloudError('error.50001', 'The device is offline');
-      call.relay.send(call.plant.registers.of(station, device), call.body.cmdId, call.body.paramList);
+      const orders: Order[] = call.body.paramList;
+      call.relay.send(call.plant.registers.of(station, device), call.body.cmdId, orders);
+      const values = orders.map(({ registerStart, value }) => [registerStart, value]);
+      call.plant.record(call.account, device.serial, 'SETTING', Object.fromEntries(values));
       return 'SENDING';
     },
     'POST /tou/cmd': (call) => {
@@ -82,6 +87,7 @@ export const deviceRoutes: Routes = {
       ownStationOf(call, station.id);
       device.plan = { params: call.body.params, interval: call.body.interval, since: station.today };
       call.relay.startPlan(device.serial);
+      call.plant.record(call.account, device.serial, 'TOU', {});
     },
   },
 };

@@ -4,7 +4,7 @@ import type { Routes } from './router';
 
 /** Messages of the service and alarms of the account's stations that it has not read yet. */
 function unread(plant: Plant, account: Account) {
-  const isNew = ({ id }: { id: string }) => !account.read.has(id) && !account.deleted.has(id);
+  const isNew = ({ id }: { id: string }) => !account.read.has(id);
   const incidents = plant.stationsOf(account).flatMap(({ devices }) => devices.flatMap((device) => device.incidents));
   return { messages: plant.messages.filter(isNew), incidents: incidents.filter(isNew) };
 }

@@ -2,6 +2,7 @@ import type { DeviceFacts } from '../plant/facts';
 import type { Station, StationStatus } from '../plant/Station';
 import { CloudError, notFound, refused } from './CloudError';
 import type { Call, Routes } from './router';
+import { stationChart } from './stationChart';
 import {
   deviceRow,
   energyBalance,
@@ -10,7 +11,6 @@ import {
   overview,
   productionTotals,
   stationCard,
-  stationChart,
   stationDetail,
   stationHeader,
 } from './stationViews';

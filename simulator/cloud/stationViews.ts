@@ -1,10 +1,9 @@
-import { dateText, dayFrom, minutesPerDay, periodOf, timeText } from '../plant/calendar';
-import { type Energies, type Moment, stepMinutes } from '../plant/EnergyModel';
+import { dayFrom, periodOf } from '../plant/calendar';
+import type { Moment } from '../plant/EnergyModel';
 import type { Account, DeviceFacts } from '../plant/facts';
 import type { Plant } from '../plant/Plant';
 import { countryName, currencyName, currencySign, timeZoneName } from '../plant/regions';
 import type { Station } from '../plant/Station';
-import { type Caption, caption } from './captions';
 import { energy, energyUnit, grouped, kilo, power, split } from './figures';
 
 /** Kilograms for each kWh, and kilograms that a tree takes in. */
@@ -133,8 +132,8 @@ export function productionTotals(station: Station) {
 export function energyBalance(station: Station, date: string) {
   const { form } = station.facts;
   const sum = station.energies(periodOf(date) ?? station.lifetime);
-  const produced = { ...energyUnit(sum.production) };
-  const used = { ...energyUnit(sum.use) };
+  const produced = energyUnit(sum.production);
+  const used = energyUnit(sum.use);
   const production = split(sum.production, sum.exported, produced);
   const use = split(sum.use, sum.imported, used);
   const sign = currencySign(form.currencyUnitId);
@@ -156,74 +155,6 @@ export function energyBalance(station: Station, date: string) {
     selfConsumptionPre: use.rest.percent,
     selfConsumptionStr: use.rest.amount,
   };
-}
-
-type Series<Source> = [name: Caption, unit: string, value: (source: Source) => number | null];
-
-const dayLines: Series<Moment>[] = [
-  ['PV_POWER', 'kW', ({ pv }) => pv / 1000],
-  ['METER_POWER', 'kW', ({ grid }) => grid / 1000],
-  ['BATTERY_POWER', 'kW', ({ battery }) => battery / 1000],
-  ['LOAD_POWER', 'kW', ({ use }) => use / 1000],
-  ['SOC', '%', ({ soc }) => soc],
-];
-const energyBars: Series<Energies>[] = [
-  ['PV_GENERATOR_ELECTRICITY', 'kWh', ({ production }) => production / 1000],
-  ['BATTERY_CHARGE_ELECTRICITY', 'kWh', ({ charged }) => charged / 1000],
-  ['BATTERY_DISCHARGE_ELECTRICITY', 'kWh', ({ discharged }) => discharged / 1000],
-  ['BUY_ELECTRICITY', 'kWh', ({ imported }) => imported / 1000],
-  ['SELL_ELECTRICITY', 'kWh', ({ exported }) => exported / 1000],
-  ['USE_ELECTRICITY', 'kWh', ({ use }) => use / 1000],
-];
-
-/** The chart of a day's powers or of the energies of a month's days, a year's months or all years. */
-export function stationChart(station: Station, date: string, dateType: string, language: unknown) {
-  const hasBattery = (station.facts.form.batteryCapacity ?? 0) > 0;
-  const wanted = <Source>(all: Series<Source>[]) =>
-    all.filter(([name]) => hasBattery || !(name.startsWith('BATTERY') || name === 'SOC'));
-  if (dateType !== 'DAY') {
-    const parts = partsOf(station, date, dateType);
-    const sums = parts.map(({ from, to }) =>
-      from > station.today || to < station.energy.firstDay ? null : station.energies({ from, to }),
-    );
-    return { ...chart(wanted(energyBars), sums, language), ...axis(parts.map(({ name }) => name)), utcArr: [] };
-  }
-  const day = periodOf(date)?.from ?? station.today;
-  const names = Array.from({ length: minutesPerDay / stepMinutes }, (_, step) =>
-    timeText(step * stepMinutes).slice(11),
-  );
-  const course = station.course(day);
-  const zone = timeZoneName(station.facts.form.timeZoneId);
-  return {
-    ...chart(
-      wanted(dayLines),
-      Array.from(names, (_, step) => course[step] ?? null),
-      language,
-    ),
-    xaxis: names,
-    xaxisDesc: names.map((name) => name.slice(0, 5)),
-    utcArr: names.map(() => zone),
-  };
-}
-
-function chart<Source>(series: Series<Source>[], points: (Source | null)[], language: unknown) {
-  return {
-    legend: series.map(([name]) => name),
-    legendDesc: series.map(([name]) => caption(name, language)),
-    unit: series.map(([, unit]) => unit),
-    data: series.map(([, , value]) => points.map((point) => ({ value: point && value(point) }))),
-    toUModeArrayList: [],
-  };
-}
-
-const axis = (names: string[]) => ({ xaxis: names, xaxisDesc: names.map((name) => String(Number(name))) });
-
-function partsOf(station: Station, date: string, dateType: string) {
-  const { from, to } = periodOf(date) ?? station.lifetime;
-  const names = new Set<string>();
-  const length = dateType === 'MONTH' ? 10 : dateType === 'YEAR' ? 7 : 4;
-  for (let day = from; day <= to; day++) names.add(dateText(day).slice(0, length));
-  return [...names].map((name) => ({ name: name.slice(length === 4 ? 0 : -2), ...periodOf(name)! }));
 }
 
 export function deviceRow(station: Station, device: DeviceFacts) {

@@ -1,10 +1,10 @@
+import { Clock } from './Clock';
 import { localMinute, timeText } from './calendar';
-import { Clock } from './clock';
-import type { Account, DeviceFacts, Message, Organisation, Report } from './facts';
-import { InverterRegisters } from './inverterRegisters';
-import { seedAccounts, seedOrganisations } from './seedPeople';
+import type { Account, DeviceFacts, Message, Operation, Organisation, Report } from './facts';
+import { InverterRegisters } from './InverterRegisters';
 import { offsetOf } from './regions';
 import { Station } from './Station';
+import { seedAccounts, seedOrganisations } from './seedPeople';
 import { seedMessages, seedReports } from './seedRecords';
 import { seedMoreStations, seedStations } from './seedStations';
 
@@ -16,6 +16,7 @@ export class Plant {
   stations: Station[] = [];
   messages: Message[] = [];
   reports: Report[] = [];
+  operations: Operation[] = [];
   readonly registers = new InverterRegisters();
   /** Uploaded pictures by name. */
   readonly pictures = new Map<string, { type: string; content: Buffer }>();
@@ -39,11 +40,17 @@ export class Plant {
     this.registers.reset(this.stations);
     this.messages = seedMessages(now);
     this.reports = seedReports(now);
+    this.operations = [];
     this.pictures.clear();
   }
 
   accountOf(email: string): Account | undefined {
     return this.accounts.find((account) => account.email === email.trim().toLowerCase());
+  }
+
+  record(operator: Account, serial: string, kind: Operation['kind'], values: Operation['values']): void {
+    const id = `log-${this.operations.length + 1}`;
+    this.operations.push({ id, kind, time: this.clock.now(), serial, operator: operator.email, values });
   }
 
   /** Stations stay with their owner when the owner's address changes. */

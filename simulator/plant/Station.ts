@@ -1,27 +1,25 @@
+import type { Clock } from './Clock';
 import { dateText, dayFrom, dayOf, localMinute, type Period, timeText } from './calendar';
-import type { Clock } from './clock';
-import { type Energies, EnergyModel, type EnergySite, type Moment } from './EnergyModel';
+import { type Energies, EnergyModel, type Moment } from './EnergyModel';
 import type { DeviceFacts, Incident, StationFacts } from './facts';
 import { seedOf } from './random';
 import { offsetOf } from './regions';
+import type { EnergySite } from './SiteCourse';
 
 export type StationStatus = 'ONLINE' | 'PARTIALLY_OFFLINE' | 'FAULT' | 'OFFLINE';
 export type DeviceStatus = 'NORMAL' | 'FAULT' | 'OFFLINE' | 'STANDBY';
 
 const isInverter = (device: DeviceFacts) => device.kind === 'GRID_INVERTER' || device.kind === 'STORAGE_INVERTER';
 
-export function openIncident(device: DeviceFacts, time: number, kind?: Incident['kind']): Incident | undefined {
-  return device.incidents.find(
-    ({ kind: each, from, to }) => (!kind || each === kind) && from <= time && (to === null || to > time),
-  );
-}
+const openIncident = ({ incidents }: DeviceFacts, time: number, kind: Incident['kind']): Incident | undefined =>
+  incidents.find((each) => each.kind === kind && each.from <= time && (each.to === null || each.to > time));
 
 /** One station: its facts, and what its energy model says of any moment or period on the station's own clock. */
 export class Station {
   readonly energy: EnergyModel;
   private readonly site: EnergySite;
   /** Every inverter that ever stood here, in the order of the site's. */
-  private readonly sources: DeviceFacts[];
+  private readonly inverterSources: DeviceFacts[];
 
   constructor(
     readonly facts: StationFacts,
@@ -29,7 +27,7 @@ export class Station {
   ) {
     const { form } = facts;
     const [year, month, date] = form.joinGridDate.split('-').map(Number);
-    this.sources = [...this.inverters];
+    this.inverterSources = [...this.inverters];
     this.site = this.describeSite();
     this.energy = new EnergyModel(this.site, dayFrom(year, month, date));
   }
@@ -122,12 +120,12 @@ export class Station {
 
   /** What an inverter gives right now, whether or not the cloud hears of it; null for other devices. */
   outputOf(device: DeviceFacts): number | null {
-    return this.energy.at(this.minute).inverters[this.sources.indexOf(device)] ?? null;
+    return this.energy.at(this.minute).inverters[this.inverterSources.indexOf(device)] ?? null;
   }
 
   /** What an inverter produced in a period, in Wh; null for other devices. */
   producedBy(device: DeviceFacts, period: Period): number | null {
-    return this.energies(period).inverters[this.sources.indexOf(device)] ?? null;
+    return this.energies(period).inverters[this.inverterSources.indexOf(device)] ?? null;
   }
 
   /** Present output and today's energy of a device; null where there is no such figure or the cloud hears nothing. */
@@ -135,49 +133,39 @@ export class Station {
     const now = this.deviceStatus(device) === 'OFFLINE' ? null : this.now;
     const power = (value: (moment: Moment) => number) => (now === null ? null : value(now));
     const today = this.energies({ from: this.today, to: this.today });
-    const source = this.sources.indexOf(device);
+    const source = this.inverterSources.indexOf(device);
     if (source >= 0) return { power: power(({ inverters }) => inverters[source]), today: today.inverters[source] ?? 0 };
-    if (device.kind === 'SMART_DEVICE_METER') return { power: power(({ grid }) => grid), today: null };
-    if (device.kind === 'CHARGING_STATION') return { power: power(({ charger }) => charger), today: today.charger };
-    if (device.kind === 'DIESEL_GENERATOR')
-      return { power: power(({ generator }) => generator), today: today.generator };
-    return { power: null, today: null };
+    switch (device.kind) {
+      case 'SMART_DEVICE_METER':
+        return { power: power(({ grid }) => grid), today: null };
+      case 'CHARGING_STATION':
+        return { power: power(({ charger }) => charger), today: today.charger };
+      case 'DIESEL_GENERATOR':
+        return { power: power(({ generator }) => generator), today: today.generator };
+      default:
+        return { power: null, today: null };
+    }
   }
 
   /** The sky from 0.2 (overcast) to 1 (clear), and °C. */
   get weather(): { clearness: number; isNight: boolean; temperature: number } {
-    const clearness = this.energy.clearness(this.today);
+    const clearness = this.energy.siteCourse.clearness(this.today);
     const hour = (this.minute / 60) % 24;
     const season = 11 - 10 * Math.cos((this.today / 365.25) * 2 * Math.PI);
     return {
       clearness,
-      isNight: this.energy.isNight(this.minute),
+      isNight: this.energy.siteCourse.isNight(this.minute),
       temperature: Math.round(season + 4 * clearness * Math.sin(((hour - 9) / 12) * Math.PI)),
     };
   }
 
-  addDevice(device: DeviceFacts): void {
-    this.keepPast();
-    this.facts.devices.push(device);
-    if (!isInverter(device)) return;
-    this.sources.push(device);
-    const { form } = this.facts;
-    this.site.inverters.push({
-      peak: Math.min(form.installedCapacity * 1000, device.ratedPower * 1.1),
-      limit: device.ratedPower,
-      stops: [{ from: -Infinity, to: this.minute }],
-    });
-  }
-
   removeDevice(device: DeviceFacts): void {
-    this.keepPast();
-    this.facts.devices.splice(this.devices.indexOf(device), 1);
-    this.site.inverters[this.sources.indexOf(device)]?.stops.push({ from: this.minute, to: Infinity });
-  }
-
-  /** Finished days stay as they are once they have been worked out, whatever changes later. */
-  private keepPast(): void {
-    this.energy.energies(this.energy.firstDay, this.today, this.minute);
+    // Finished days stay as they have been worked out.
+    this.energies(this.lifetime);
+    this.facts.devices = this.devices.filter((each) => each !== device);
+    this.site.inverters[this.inverterSources.indexOf(device)]?.stops.push({ from: this.minute, to: Infinity });
+    const { battery, charger, generator } = this.describeSite();
+    Object.assign(this.site, { battery, charger, generator });
   }
 
   private describeSite(): EnergySite {

@@ -23,7 +23,6 @@ export interface Account {
   partnerTopic?: string;
   /** Ids of messages. */
   read: Set<string>;
-  deleted: Set<string>;
 }
 
 export interface Organisation {
@@ -127,9 +126,19 @@ export interface Report {
   hasFailed: boolean;
 }
 
+/** Somebody changed a device through the cloud. */
+export interface Operation {
+  id: string;
+  kind: 'SETTING' | 'TOU';
+  time: number;
+  serial: string;
+  operator: string;
+  /** Hex by first register address. */
+  values: Record<string, string>;
+}
+
 export interface Message {
   id: string;
-  kind: 'alarm' | 'system';
   title: string;
   content: string;
   time: number;

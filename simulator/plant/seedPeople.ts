@@ -25,7 +25,6 @@ export function newAccount(facts: Partial<Account> & Pick<Account, 'id' | 'email
     statementDeny: false,
     followed: new Set(),
     read: new Set(),
-    deleted: new Set(),
     ...facts,
   };
 }

@@ -8,7 +8,6 @@ export function seedMessages(now: number): Message[] {
   return [
     {
       id: 'msg-1',
-      kind: 'system',
       title: 'Planned maintenance',
       content: 'The service is unavailable on Sunday from 02:00 to 03:00.',
       time: now - 20 * hour,

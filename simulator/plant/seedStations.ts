@@ -56,14 +56,14 @@ function describeStation(now: number, id: string, name: string, seed: StationSee
   };
 }
 
-/** Stations of the installer by the thousand, each with one inverter. */
+/** Stations of the installer by the thousand, each with one inverter and too young to have a costly history. */
 export function seedMoreStations(now: number, count: number): StationFacts[] {
   return Array.from({ length: count }, (_, index) => {
     const number = String(index + 1).padStart(5, '0');
     return describeStation(now, `more-${number}`, `Station ${number}`, {
       place: [`Reihenweg ${index + 1}, Freiburg`, 48, 7.85],
       size: [4 + (index % 7), 0],
-      daysOld: 30 + (index % 900),
+      daysOld: index % 4,
       ownerEmail: '',
       createdBy: 'BY_DISTRIBUTOR',
       devices: [
@@ -130,7 +130,7 @@ export function seedStations(now: number): StationFacts[] {
       use: 1400,
       otherProducer: 600,
       devices: [
-        device('STORAGE_INVERTER', 'Stable', 'A110240000130045', 'KXV-10K-25', 10, { role: 'MASTER' }),
+        device('STORAGE_INVERTER', 'Stable', 'A110240000330045', 'KXV-10K-25', 10, { role: 'MASTER' }),
         device('STORAGE_INVERTER', 'Barn', 'A110240000230025', 'KXV-6K-25', 6, { role: 'FOLLOWER' }),
         meter('A1M0240000331006'),
         device('DIESEL_GENERATOR', 'Diesel generator', '', '', 8),
@@ -185,12 +185,11 @@ export function seedStations(now: number): StationFacts[] {
     }),
     station(stationIds.cottage, 'Lake Cottage', {
       place: ['Seeufer 5, Konstanz', 47.66, 9.18],
-      size: [5.2, 8],
+      size: [9.6, 15],
       daysOld: 150,
-      ownerEmail: emails.neighbour,
       organisationId: 'org-3',
       use: 280,
-      devices: [device('STORAGE_INVERTER', 'Cellar', 'A110240000231055', 'KXW-6K-30', 6), logger('A1L02401006000A6')],
+      devices: [device('STORAGE_INVERTER', 'Cellar', 'A110240000130045', 'KXV-10K-25', 10), logger('A1L02401006000A6')],
     }),
     station(stationIds.vineyard, 'Old Vineyard', {
       place: ['Weinstraße 77, Breisach', 48.03, 7.58],

@@ -1,15 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { loadFonts } from '@/components/icons/loadFonts';
 import { settings } from '@/core/config/settings';
 import { currentRouteName, navigationRef } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
 import * as crashReports from '@/platform/crashReports';
 import { keepLeftToRight } from '@/platform/direction';
+import { GestureRoot } from '@/platform/GestureRoot';
 import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
 import * as splash from '@/platform/splash';
@@ -19,6 +20,7 @@ import { navigationTheme } from './navigationTheme';
 crashReports.start(settings.CRASH_REPORT_KEY);
 splash.hold();
 logFile.start();
+loadFonts().catch((error) => console.log('The icons could not be loaded:', error));
 
 // The desk's tests enter any page this way.
 if (Platform.OS === 'web') Object.assign(globalThis, { client: { navigationRef, store } });
@@ -30,7 +32,7 @@ export function App() {
 
   return (
     <Provider store={store}>
-      <GestureHandlerRootView style={styles.root}>
+      <GestureRoot style={styles.root}>
         <SafeAreaProvider>
           <StatusBar barStyle={routeName.includes('pages/') ? 'dark-content' : 'light-content'} />
           <NoticeProvider>
@@ -48,7 +50,7 @@ export function App() {
             <Toast />
           </View>
         </SafeAreaProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Provider>
   );
 }

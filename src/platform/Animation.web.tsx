@@ -30,7 +30,7 @@ export function Animation({ source, loop = true, speed = 1, autoPlay = true, sty
           finish();
         }
       })
-      .catch(() => finish()); // without its player the picture stays empty, but nobody waits for it
+      .catch(() => !isGone && finish()); // without its player the picture stays empty, but nobody waits for it
 
     return () => {
       isGone = true;

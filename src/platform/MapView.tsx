@@ -17,30 +17,29 @@ interface MapViewProps extends MapContent {
 }
 
 export function MapView({ language, offText, problem, style, ...content }: MapViewProps) {
-  const [mapStyle, setMapStyle] = useState<MapStyle>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [mapStyle, setMapStyle] = useState<MapStyle | 'problem'>();
+  const isLoading = hasMap && !mapStyle;
 
   useEffect(() => {
-    if (!hasMap || hasFailed) return;
+    if (!isLoading) return;
     let isGone = false;
     loadMapStyle(language)
       .then((loaded) => !isGone && setMapStyle(loaded))
-      .catch(() => !isGone && setHasFailed(true));
+      .catch(() => !isGone && setMapStyle('problem'));
     return () => {
       isGone = true;
     };
-  }, [language, hasFailed]);
+  }, [isLoading, language]);
 
   return (
     <View style={[styles.map, style]}>
-      {!hasMap ? (
-        <Note text={offText} />
-      ) : hasFailed ? (
-        <Note text={problem.text} action={{ text: problem.retry, onPress: () => setHasFailed(false) }} />
-      ) : mapStyle ? (
-        <MapCanvas {...content} mapStyle={mapStyle} onProblem={() => setHasFailed(true)} />
-      ) : (
-        <ActivityIndicator style={StyleSheet.absoluteFill} />
+      {!hasMap && <Note text={offText} />}
+      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+      {mapStyle === 'problem' && (
+        <Note text={problem.text} action={{ text: problem.retry, onPress: () => setMapStyle(undefined) }} />
+      )}
+      {mapStyle && mapStyle !== 'problem' && (
+        <MapCanvas {...content} mapStyle={mapStyle} onProblem={() => setMapStyle('problem')} />
       )}
     </View>
   );

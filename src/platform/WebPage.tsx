@@ -36,6 +36,8 @@ export function WebPage({ uri, title, problem, mayOpen, onHeight, onLoadEnd, sty
         if (height > 0) onHeight?.(height);
       }}
       onLoadEnd={onLoadEnd}
+      // Without this the view logs the address, which may hold the user's token.
+      onError={() => {}}
       startInLoadingState
       renderError={() => (
         <Note text={problem.text} action={{ text: problem.retry, onPress: () => view.current?.reload() }} />

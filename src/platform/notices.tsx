@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, Text, View } from 'react-native';
 
 import { AlertDialog } from './alert';
 import { liveValue, useLiveValue } from './liveValue';
@@ -28,15 +27,11 @@ const hosts = liveValue<readonly object[]>([]);
 let lastId = 0;
 
 /** Shows a short text over everything for a moment. Without a provider it waits for the first one. */
-export function showNotice(text: string, options: NoticeOptions = {}): void {
-  const notice = {
-    placement: 'center',
-    marginTop: edgeOffset,
-    duration: 2000,
-    ...options,
-    id: ++lastId,
-    text,
-  } as const;
+export function showNotice(
+  text: string,
+  { placement = 'center', marginTop = edgeOffset, duration = 2000 }: NoticeOptions = {},
+): void {
+  const notice: Notice = { id: ++lastId, text, placement, marginTop, duration };
   // The same text again replaces its first showing instead of standing there twice.
   notices.set([...notices.get().filter((shown) => shown.text !== text), notice]);
 }
@@ -85,6 +80,12 @@ function NoticeLayer() {
 }
 
 function NoticeBox({ notice }: { notice: Notice }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [opacity]);
+
   useEffect(() => {
     // iOS knows no live regions.
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(notice.text);
@@ -93,10 +94,7 @@ function NoticeBox({ notice }: { notice: Notice }) {
   }, [notice]);
 
   return (
-    <Animated.View
-      entering={FadeIn.duration(150)}
-      style={[styles.box, notice.placement === 'top' && { marginTop: notice.marginTop }]}
-    >
+    <Animated.View style={[styles.box, { opacity }, notice.placement === 'top' && { marginTop: notice.marginTop }]}>
       <Text style={styles.text}>{notice.text}</Text>
     </Animated.View>
   );

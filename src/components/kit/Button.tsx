@@ -98,7 +98,7 @@ function FlatButton({
     buttonStyle,
     isBorder && styles.outlined,
     hasBarHeight && { marginBottom: barHeight },
-    disabled && { backgroundColor: disabledColor },
+    disabled && { backgroundColor: disabledColor, borderColor: 'transparent' },
   ];
   const titleLook = titleStyle ?? [styles.title, { fontWeight }, textStyle, isBorder && styles.outlinedTitle];
 

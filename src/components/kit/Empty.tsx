@@ -20,7 +20,11 @@ interface EmptyProps {
 /** What a page or a card shows when there is nothing to show. */
 function Empty({ text, img, children, buttonText, onPress, isCard = false, style }: EmptyProps) {
   const { t } = useI18nFormat();
-  const picture = img ? <Image source={img} style={styles.picture} aria-hidden /> : <EmptyPicture />;
+  const picture = (
+    <View style={styles.picture} aria-hidden>
+      {img ? <Image source={img} style={styles.picture} /> : <EmptyPicture />}
+    </View>
+  );
   const content = (
     <>
       {children ?? picture}
@@ -40,9 +44,10 @@ function Empty({ text, img, children, buttonText, onPress, isCard = false, style
 export default memo(Empty);
 
 const styles = StyleSheet.create({
-  view: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
+  // Fills the page but keeps the height of its content in a scrolling one.
+  view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
   card: { margin: 16, borderRadius: 8, backgroundColor: '#fff' },
-  cardContent: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  cardContent: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 150, height: 150 },
   text: { marginTop: 16, fontSize: appTheme.sFontSize, color: appTheme.labelColor, textAlign: 'center' },
   button: { marginTop: 25 },

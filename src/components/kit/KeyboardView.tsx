@@ -4,6 +4,8 @@ import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, TextI
 // iOS tells it before the keyboard slides in.
 const SHOWN = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
 
+const NO_KEYBOARD = Number.POSITIVE_INFINITY;
+
 interface KeyboardViewProps extends ScrollViewProps {
   /** Room kept between the focused input and the keyboard. */
   extraHeight?: number;
@@ -13,7 +15,7 @@ interface KeyboardViewProps extends ScrollViewProps {
 function KeyboardView({ extraHeight = 100, style, children, ...others }: KeyboardViewProps) {
   const scrollView = useRef<ScrollView>(null);
   const scrolled = useRef(0);
-  const [keyboardTop, setKeyboardTop] = useState(Number.POSITIVE_INFINITY);
+  const [keyboardTop, setKeyboardTop] = useState(NO_KEYBOARD);
   const [coveredHeight, setCoveredHeight] = useState(0);
 
   useEffect(() => {
@@ -26,7 +28,7 @@ function KeyboardView({ extraHeight = 100, style, children, ...others }: Keyboar
       }),
       Keyboard.addListener('keyboardDidHide', () => {
         setCoveredHeight(0);
-        setKeyboardTop(Number.POSITIVE_INFINITY);
+        setKeyboardTop(NO_KEYBOARD);
       }),
     ];
     return () => {
@@ -35,6 +37,7 @@ function KeyboardView({ extraHeight = 100, style, children, ...others }: Keyboar
   }, []);
 
   const revealInput = () => {
+    if (keyboardTop === NO_KEYBOARD) return;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
       const hidden = y + height + extraHeight - keyboardTop;
       if (hidden > 0) scrollView.current?.scrollTo({ y: scrolled.current + hidden });

@@ -25,6 +25,6 @@ function LoadingAnimation({ loadStyle, style, text }: LoadingAnimationProps) {
 export default memo(LoadingAnimation);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 40 },
   text: { fontSize: 12, lineHeight: 20, color: '#999999', textAlign: 'center' },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Toast } from '@/core/toast/Toast';
-import { useBackKey } from '@/platform/backKey';
 import { NoticeProvider } from '@/platform/notices';
+import { ModalLayer } from './ModalLayer';
 
 interface Props {
   visible: boolean;
@@ -13,33 +13,29 @@ interface Props {
   children?: ReactNode;
 }
 
-// In a browser a click would reach the pressable in which the window was declared.
-const keepsClicks = Platform.OS === 'web' && {
-  onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
-};
+// What is pressed here would otherwise reach the pressable in which the window was declared.
+const keepsPresses =
+  Platform.OS === 'web'
+    ? { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() }
+    : { onStartShouldSetResponder: () => true };
 
 /** A layer over the whole screen for sheets, dialogs and busy signs; messages appear above it. */
 export function ModalWindow({ visible, onClose, style, children }: Props) {
-  // In a browser the window must hold the key itself, or the page beneath would take it as well.
-  useBackKey(() => onClose?.(), visible && Platform.OS === 'web');
-
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={Platform.OS === 'web' ? undefined : () => onClose?.()}
-    >
+    <ModalLayer visible={visible} onBack={() => onClose?.()}>
       <NoticeProvider>
-        <View style={[styles.screen, style]} onAccessibilityEscape={onClose} {...keepsClicks}>
-          <View style={styles.outside} onStartShouldSetResponder={() => true} onResponderRelease={onClose} />
+        <View style={[styles.screen, style]} onAccessibilityEscape={onClose} {...keepsPresses}>
+          <View
+            testID="outside"
+            style={styles.outside}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onClose}
+          />
           {children}
         </View>
       </NoticeProvider>
       <Toast />
-    </Modal>
+    </ModalLayer>
   );
 }
 

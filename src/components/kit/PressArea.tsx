@@ -19,6 +19,8 @@ export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop'
   ref?: Ref<View>;
 }
 
+const keepPress = () => {};
+
 /** What every pressable part is made of. Inside another pressable it keeps its presses to itself, also when disabled. */
 export function PressArea({
   disabled = false,
@@ -36,7 +38,8 @@ export function PressArea({
       {...others}
       // The toolkit's own `disabled` would hand the press on to whatever lies around.
       {...(Platform.OS === 'web' ? { accessibilityDisabled: disabled } : { 'aria-disabled': disabled })}
-      onPress={disabled ? undefined : onPress}
+      android_disableSound={disabled}
+      onPress={disabled ? keepPress : onPress}
       hitSlop={hitSlop}
       style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }, disabled && styles.disabled]}
     >

@@ -82,7 +82,7 @@ export default TouchInput;
 const red = '#DA4E51';
 
 const styles = StyleSheet.create({
-  row: { width: '100%', minHeight: 70 },
+  row: { width: '100%', minHeight: 70, paddingTop: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#646464' },
   box: { width: '100%', marginTop: 10, borderBottomWidth: 1, borderColor: '#EFEFEF' },

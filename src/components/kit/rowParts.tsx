@@ -13,6 +13,6 @@ export const RequiredMark = () => <Text style={styles.required}>*</Text>;
 export const NextArrow = () => <CustomIcon name="app-arrow-next" size={16} style={styles.arrow} />;
 
 const styles = StyleSheet.create({
-  required: { marginRight: 2, fontSize: 16, color: '#DA4E51' },
+  required: { marginRight: 2, fontSize: 16, lineHeight: 18, color: '#DA4E51' },
   arrow: { marginLeft: 4 },
 });

@@ -4,30 +4,29 @@ export { isJSONString } from './isJSONString';
 
 const pointLanguages = ['en', 'zh'];
 
-/** One formatter for each least number of decimals, none to five. */
-const formattersOf = (language: string) =>
-  [0, 1, 2, 3, 4, 5].map(
-    (decimals) =>
-      new Intl.NumberFormat(language, {
-        useGrouping: false,
-        minimumFractionDigits: decimals,
-        maximumFractionDigits: Math.max(decimals, 3),
-      }),
-  );
-
-let formatters = formattersOf(build.DEFAULT_LANGUAGE);
-let writesPoint = pointLanguages.includes(build.DEFAULT_LANGUAGE);
+let language: string = build.DEFAULT_LANGUAGE;
+/** By their least number of decimals; made when first needed, since making one takes a phone a while. */
+let formatters: Intl.NumberFormat[] = [];
 
 /** Switches all number formats to a language. */
-export function createOneIntlNumber(language: string): void {
-  formatters = formattersOf(language);
-  writesPoint = pointLanguages.includes(language);
+export function createOneIntlNumber(newLanguage: string): void {
+  language = newLanguage;
+  formatters = [];
 }
 
-function formatDigits(text: string): string {
-  const decimals = text.split('.')[1]?.length ?? 0;
-  return (formatters[decimals] ?? formatters[0]).format(Number(text));
+const writesPoint = () => pointLanguages.includes(language);
+
+function format(value: number, leastDecimals: number): string {
+  const decimals = leastDecimals > 5 ? 0 : leastDecimals;
+  formatters[decimals] ??= new Intl.NumberFormat(language, {
+    useGrouping: false,
+    minimumFractionDigits: decimals,
+    maximumFractionDigits: Math.max(decimals, 3),
+  });
+  return formatters[decimals].format(value);
 }
+
+const formatDigits = (text: string) => format(Number(text), text.split('.')[1]?.length ?? 0);
 
 interface NumberToFormat {
   value: unknown;
@@ -41,7 +40,7 @@ export function numberFormatter({ value, decimal, defaultString = '--' }: Number
   if (value === null || value === undefined || value === '') return defaultString;
   if (typeof value === 'number') {
     if (!Number.isFinite(value)) return defaultString;
-    return decimal ? (formatters[decimal] ?? formatters[0]).format(value) : formatDigits(String(value));
+    return decimal ? format(value, decimal) : formatDigits(String(value));
   }
   if (typeof value !== 'string') return value as string;
   if (/^([01]?\d|2[0-3]):[0-5]\d$/.test(value)) return value;
@@ -51,13 +50,13 @@ export function numberFormatter({ value, decimal, defaultString = '--' }: Number
 /** A text with the decimal separator of the user's language. */
 export function decimalFormatter(value: unknown): string {
   const text = String(value ?? '');
-  return writesPoint ? text.replaceAll(',', '.') : text.replaceAll('.', ',');
+  return writesPoint() ? text.replaceAll(',', '.') : text.replaceAll('.', ',');
 }
 
 /** A range such as "[0.0, 650.0]" as the user's language writes it. */
 export function msgDescFormatter(text: string | null | undefined): string {
   if (!text) return '';
-  return writesPoint ? text : text.replaceAll(',', ';').replaceAll('.', ',');
+  return writesPoint() ? text : text.replaceAll(',', ';').replaceAll('.', ',');
 }
 
 /** Whether the first of two dotted versions is the newer one. */

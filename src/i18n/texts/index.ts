@@ -1,22 +1,30 @@
+import AIMode from './AIMode';
 import account from './account';
 import afci from './afci';
-import AIMode from './AIMode';
 import alarm from './alarm';
 import base from './base';
 import battery from './battery';
 import captureRods from './captureRods';
 import charging from './charging';
+import clever from './clever';
+import common from './common';
+import config from './config';
 import deleteComponyTip from './deleteComponyTip';
 import device from './device';
+import deviceSettings from './deviceSettings';
 import diesel from './diesel';
 import direct from './direct';
 import directConnection from './directConnection';
-import exports from './export';
+import email from './email';
+import enter from './enter';
+import exporting from './export';
 import intelligent from './intelligent';
 import inverter from './inverter';
+import iot from './iot';
 import legacy from './legacy';
 import login from './login';
 import manage from './manage';
+import message from './message';
 import newOrg from './newOrg';
 import notice from './notice';
 import orgDetail from './orgDetail';
@@ -27,19 +35,27 @@ import ownerHistory from './ownerHistory';
 import pages from './pages';
 import paramsControll from './paramsControll';
 import paramsSelect from './paramsSelect';
+import paramsSetting from './paramsSetting';
 import past from './past';
+import permission from './permission';
 import picture from './picture';
 import setting from './setting';
+import site from './site';
 import start from './start';
 import state from './state';
 import station from './station';
+import stationShare from './stationShare';
 import statistics from './statistics';
 import strategy from './strategy';
+import tip from './tip';
 import toU from './toU';
 import unit from './unit';
 import update from './update';
 import upgrade from './upgrade';
+import vertify from './vertify';
 import warn from './warn';
+import workMode from './workMode';
+import workModel from './workModel';
 
 export const groups = [
   account,
@@ -50,17 +66,25 @@ export const groups = [
   battery,
   captureRods,
   charging,
+  clever,
+  common,
+  config,
   deleteComponyTip,
   device,
+  deviceSettings,
   diesel,
   direct,
   directConnection,
-  exports,
+  email,
+  enter,
+  exporting,
   intelligent,
   inverter,
+  iot,
   legacy,
   login,
   manage,
+  message,
   newOrg,
   notice,
   orgDetail,
@@ -71,17 +95,25 @@ export const groups = [
   pages,
   paramsControll,
   paramsSelect,
+  paramsSetting,
   past,
+  permission,
   picture,
   setting,
+  site,
   start,
   state,
   station,
+  stationShare,
   statistics,
   strategy,
+  tip,
   toU,
   unit,
   update,
   upgrade,
+  vertify,
   warn,
+  workMode,
+  workModel,
 ] as const;

@@ -5,5 +5,5 @@ export default {
   'owner.navOverview': ['Overview', '概览', 'Resumen', 'Podgląd', 'Resumo', 'Übersicht', 'Panoramica', 'Přehled', 'Áttekintés', 'Översikt', 'Aperçu'],
   'owner.navPastRecord': ['History', '历史记录', 'Historial', 'Historia', 'Histórico', 'Verlauf', 'Storico', 'Historie', 'Előzmények', 'Historik', 'Historique'],
   'owner.navSettings': ['Settings', '设置', 'Ajustes', 'Ustawienia', 'Definições', 'Einstellungen', 'Impostazioni', 'Nastavení', 'Beállítások', 'Inställningar', 'Réglages'],
-  'owner.paramsSetting': ['Settings', '参数设置', 'Parámetros', 'Parametry', 'Parâmetros', 'Parameter', 'Parametri', 'Parametry', 'Paraméterek', 'Parametrar', 'Paramètres'],
+  'owner.paramsSetting': ['Parameters', '参数设置', 'Parámetros', 'Parametry', 'Parâmetros', 'Parameter', 'Parametri', 'Parametry', 'Paraméterek', 'Parametrar', 'Paramètres'],
 } satisfies TextGroup;

@@ -18,4 +18,7 @@ export default {
   'warn.alarmName': ['Alarm', '告警名称', 'Alarma', 'Alarm', 'Alarme', 'Alarm', 'Allarme', 'Alarm', 'Riasztás', 'Larm', 'Alarme'],
   'warn.reasonDesc': ['Possible cause', '可能原因', 'Causa posible', 'Możliwa przyczyna', 'Causa possível', 'Mögliche Ursache', 'Possibile causa', 'Možná příčina', 'Lehetséges ok', 'Möjlig orsak', 'Cause possible'],
   'warn.handDesc': ['What to do', '处理建议', 'Qué hacer', 'Co zrobić', 'O que fazer', 'Was tun', 'Cosa fare', 'Co dělat', 'Teendő', 'Åtgärd', 'Que faire'],
+  'warn.alarmTypeError': ['Error', '故障', 'Error', 'Błąd', 'Erro', 'Fehler', 'Errore', 'Chyba', 'Hiba', 'Fel', 'Erreur'],
+  'warn.alarmTypeWarning': ['Warning', '警告', 'Advertencia', 'Ostrzeżenie', 'Aviso', 'Warnung', 'Avviso', 'Varování', 'Figyelmeztetés', 'Varning', 'Avertissement'],
+  'warn.alarmTypeInfo': ['Information', '提示', 'Información', 'Informacja', 'Informação', 'Information', 'Informazione', 'Informace', 'Információ', 'Information', 'Information'],
 } satisfies TextGroup;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { loadCommom } from '@/api/thunks/commonThunks';
 import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
@@ -39,38 +39,45 @@ async function openSession(): Promise<void> {
   openHome(detail?.userType);
 }
 
+/** Site, language and stored session: what every page stands on. */
+async function prepare(): Promise<void> {
+  await attempt(chooseSite);
+  await attempt(chooseLanguage);
+  store.dispatch(loadCommom());
+  getLocaleUserList();
+  await attempt(updateAppStore);
+}
+
+/** Opens the page where the user goes on; true when a newer version is to be told of first. */
+async function open(): Promise<boolean> {
+  const address = await getIpAddress().catch(() => null);
+  if (accessPointAddress.test(address ?? '')) {
+    navigate('directConnection/login', { from: 'loadingPage' });
+    return false;
+  }
+  if (await checkVersion()) return true;
+  await openSession();
+  return false;
+}
+
 /** The first page of every session: gets ready what all pages need, then opens the one where the user goes on. */
 export default function LoadingScreen() {
   const [isUpdateShown, setUpdateShown] = useState(false);
 
-  const start = useCallback(async () => {
-    store.dispatch(loadCommom());
-    getLocaleUserList();
-    await attempt(chooseSite);
-    await attempt(chooseLanguage);
-    const copied = attempt(updateAppStore);
-    const address = await getIpAddress().catch(() => null);
-    if (accessPointAddress.test(address ?? '')) {
-      navigate('directConnection/login', { from: 'loadingPage' });
-    } else if (await checkVersion()) setUpdateShown(true);
-    else {
-      await copied;
-      await openSession();
-    }
-  }, []);
-
   useEffect(() => {
     const hiding = setTimeout(splash.hide, 500);
+    // What needs no navigator is got ready while it is being waited for.
+    const prepared = prepare();
     const waiting = setInterval(() => {
       if (!navigationRef.isReady()) return;
       clearInterval(waiting);
-      void start();
+      void prepared.then(open).then((isDue) => setUpdateShown(isDue));
     }, 300);
     return () => {
       clearTimeout(hiding);
       clearInterval(waiting);
     };
-  }, [start]);
+  }, []);
 
   const closeUpdate = () => {
     setUpdateShown(false);

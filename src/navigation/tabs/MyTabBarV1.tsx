@@ -1,47 +1,93 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/icons/Icon';
 import { useStore } from '@/core/store/store';
-import appTheme from '@/theme/appTheme';
-import type { RouteNode } from '../routes/routeNode';
+import { themeV1 } from '@/v1/brand/themeV1';
+import type { RouteNode, TabIcons } from '../routes/routeNode';
+import { BouncingIcon, bounce } from './BouncingIcon';
+import { isTabOffered } from './isTabOffered';
 import { tabPress } from './tabPress';
 
-/** The text tabs on top of a legacy page, empty until the legacy interface is logged in. */
-export function MyTabBarV1({ state, descriptors, navigation }: MaterialTopTabBarProps & { nodes: RouteNode[] }) {
-  const isLoggedIn = useStore(({ commonV1 }) => Boolean(commonV1.token));
+interface MyTabBarV1Props extends Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> {
+  /** Node i belongs to route i. */
+  nodes: (RouteNode & { isAnimated?: boolean })[];
+  /** The node whose tabs these are. */
+  routeName?: string;
+  placement?: 'top' | 'bottom';
+}
+
+/** The tabs of the legacy interface, empty until it is logged in. */
+export function MyTabBarV1({ state, descriptors, navigation, nodes, routeName, placement = 'top' }: MyTabBarV1Props) {
+  const { bottom } = useSafeAreaInsets();
+  const session = useStore(({ commonV1 }) => commonV1);
+  const isOnTop = placement === 'top';
 
   return (
-    <View role="tablist" style={styles.bar}>
-      {isLoggedIn &&
+    <View role="tablist" style={[styles.bar, isOnTop ? styles.topBar : [styles.bottomBar, { paddingBottom: bottom }]]}>
+      {session.token !== '' &&
         state.routes.map((route, index) => {
+          if (!isTabOffered(route.name, routeName, session)) return null;
+          const { title, tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[route.key].options;
           const isFocused = state.index === index;
-          const { title } = descriptors[route.key].options;
           return (
-            <Pressable
+            <TabItem
               key={route.key}
-              role="tab"
-              aria-selected={isFocused}
+              title={title}
+              icons={nodes[index].options?.tabIcons}
+              isAnimated={nodes[index].isAnimated}
+              isFocused={isFocused}
+              isOnTop={isOnTop}
+              aria-label={tabBarAccessibilityLabel ?? title}
+              testID={tabBarButtonTestID}
               onPress={() => tabPress(navigation, route, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
-              style={[styles.tab, isFocused && styles.focused]}
-            >
-              <Text style={[styles.label, isFocused && styles.focusedLabel]}>{title}</Text>
-            </Pressable>
+            />
           );
         })}
     </View>
   );
 }
 
+interface TabItemProps extends ComponentProps<typeof Pressable> {
+  title?: string;
+  icons?: TabIcons;
+  isAnimated?: boolean;
+  isFocused: boolean;
+  isOnTop: boolean;
+  onPress: () => void;
+}
+
+function TabItem({ title, icons, isAnimated, isFocused, isOnTop, onPress, ...others }: TabItemProps) {
+  const [run] = useState(() => new Animated.Value(0));
+  const color = isFocused ? themeV1.buttonColor : themeV1.labelColor;
+  const glyph = (isFocused && icons?.selected) || icons?.unselected;
+  const icon = glyph ? <Icon name={glyph as ComponentProps<typeof Icon>['name']} size={26} color={color} /> : null;
+  const press = () => {
+    onPress();
+    if (isAnimated) void bounce(run);
+  };
+
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isFocused}
+      onPress={press}
+      {...others}
+      style={[styles.tab, isOnTop && styles.topTab, isOnTop && isFocused && styles.underlined]}
+    >
+      {icon && isAnimated ? <BouncingIcon run={run}>{icon}</BouncingIcon> : icon}
+      {!!title && <Text style={{ color, fontSize: isOnTop ? 14 : 10 }}>{title}</Text>}
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: appTheme.pagePadding,
-    borderBottomWidth: 0.5,
-    borderBottomColor: appTheme.lineColor,
-  },
-  tab: { flex: 1, alignItems: 'center', paddingVertical: 14 },
-  focused: { borderBottomWidth: 2, borderBottomColor: appTheme.buttonColor },
-  label: { fontSize: 14, color: appTheme.labelColor },
-  focusedLabel: { color: appTheme.buttonColor },
+  bar: { flexDirection: 'row', alignItems: 'center', borderColor: themeV1.lineColor },
+  topBar: { marginHorizontal: themeV1.pagePadding, borderBottomWidth: 0.5 },
+  bottomBar: { paddingTop: 3, borderTopWidth: 0.5 },
+  tab: { flex: 1, alignItems: 'center', paddingTop: 6, paddingBottom: 14 },
+  topTab: { paddingTop: 14, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  underlined: { borderBottomColor: themeV1.buttonColor },
 });

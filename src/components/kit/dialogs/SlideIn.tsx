@@ -1,11 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   AccessibilityInfo,
   Animated,
   Easing,
   Platform,
   type StyleProp,
-  useAnimatedValue,
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
@@ -19,7 +18,7 @@ interface SlideInProps {
 /** Moves its content up from below the screen when it appears, unless the system asks for less motion. */
 export function SlideIn({ isOn = true, style, children }: SlideInProps) {
   const { height } = useWindowDimensions();
-  const way = useAnimatedValue(isOn ? 1 : 0);
+  const [way] = useState(() => new Animated.Value(isOn ? 1 : 0));
 
   useEffect(() => {
     void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) =>

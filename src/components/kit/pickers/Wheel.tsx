@@ -120,7 +120,7 @@ export function Wheel({ ref, label, texts, index, onChange, itemHeight, itemNumb
         nestedScrollEnabled
         {...motion}
       >
-        {texts.map((text, i) => (
+        {texts.map((_, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and rows keep their places
           <View key={i} style={{ height: itemHeight }}>
             {renderRow(i, i === selected)}

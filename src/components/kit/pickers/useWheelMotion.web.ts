@@ -16,6 +16,7 @@ export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
 
   useEffect(() => {
     const element = view.current?.getScrollableNode() as HTMLElement;
+    const frame = element.parentElement;
     const listeners = new AbortController();
     const { signal } = listeners;
     let stop: ReturnType<typeof setTimeout> | undefined;
@@ -56,6 +57,8 @@ export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
       'mousedown',
       (event) => {
         grab(event);
+        event.preventDefault();
+        frame?.focus({ preventScroll: true });
         drag = { y: event.clientY, offset: element.scrollTop };
       },
       { signal },
@@ -84,8 +87,7 @@ export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
       { signal, passive: false },
     );
 
-    // The frame around the scroll view has the focus.
-    element.parentElement?.addEventListener(
+    frame?.addEventListener(
       'keydown',
       (event) => {
         const rows = rowsOfKey[event.key];
@@ -102,5 +104,6 @@ export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
     };
   }, [view, itemHeight]);
 
-  return { style };
+  // The frame around the scroll view has the focus.
+  return { style, tabIndex: -1 };
 };

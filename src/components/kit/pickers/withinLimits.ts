@@ -42,8 +42,7 @@ export function withinLimits(
     const allowed = existing.filter((text) => !(lower && text < lower) && !(upper && text > upper));
     const column = allowed.length ? allowed : [...existing];
 
-    const last = existing[existing.length - 1];
-    const text = wanted[i] > last ? last : wanted[i];
+    const text = existing.includes(wanted[i]) ? wanted[i] : existing[existing.length - 1];
     const shown = column.includes(text) ? text : column[0];
     chosen[unit] = shown;
     isAtMin &&= !!lower && shown <= lower;

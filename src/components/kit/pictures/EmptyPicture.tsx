@@ -7,7 +7,7 @@ const tint = (share: number) => mix(appTheme.buttonColor, '#ffffff', share);
 /** Nothing here yet: a solar panel under a pale sun. */
 export const EmptyPicture = () => (
   <Svg width={150} height={150} viewBox="0 0 150 150" fill="none" aria-hidden>
-    <Circle cx={75} cy={70} r={56} fill={tint(0.94)} />
+    <Circle cx={75} cy={70} r={56} fill={tint(0.9)} />
     <Circle cx={102} cy={42} r={13} fill={tint(0.72)} />
     <Ellipse cx={75} cy={128} rx={46} ry={5} fill="#e9ebf0" />
     <Path d="M72 96H78V126H72Z" fill="#c9ced8" />

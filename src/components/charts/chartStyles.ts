@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { scaled } from './scaled';
+
+/** Looks that all charts share. */
+export const chartStyles = StyleSheet.create({
+  'chart-view': { margin: 16, marginBottom: 0 },
+  'chart-view__container': {
+    position: 'relative',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    height: scaled(200),
+  },
+  'chart-view__loading': { position: 'absolute', top: 50, bottom: 0, width: '100%', zIndex: 10 },
+  leftContent: {
+    width: 227,
+    paddingTop: 24,
+    paddingLeft: 48,
+    borderRightWidth: 1,
+    borderRightColor: '#F5F5F5',
+  },
+  flexCenter: { flexDirection: 'row', alignItems: 'center' },
+  toU_curColor: { width: 10, height: 10, marginRight: 5, borderRadius: 2 },
+  toU_curTxt: { width: 150 },
+  ml6: { marginLeft: 6 },
+  mb12: { marginBottom: 12 },
+  mt22: { marginTop: 22 },
+});

@@ -1,0 +1,61 @@
+// One by one: the bundler of the browser build would take all kinds of charts with the library's common entries.
+import 'echarts/lib/echarts';
+import 'echarts/lib/chart/bar';
+import 'echarts/lib/chart/gauge';
+import 'echarts/lib/chart/line';
+import 'echarts/lib/chart/pie';
+import 'echarts/lib/component/dataZoom';
+import 'echarts/lib/component/grid';
+import 'echarts/lib/component/legend';
+import 'echarts/lib/component/markArea';
+import 'echarts/lib/component/markLine';
+import 'echarts/lib/component/markPoint';
+import 'echarts/lib/component/polar';
+import 'echarts/lib/component/tooltip';
+import 'echarts/lib/component/visualMapPiecewise';
+import { init } from 'echarts/core';
+import type { ChartAction, ChartEvents, ChartOption, Drawing, DrawSettings, OnChartEvent } from './Drawing';
+import { type Formatter, formatterFunction } from './formatters';
+
+/** Charts appear at once; only changes move, and not for people who asked for less motion. */
+const motion = () => ({
+  animation: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+  animationDuration: 0,
+});
+
+type Zoom = ChartEvents['dataZoom'] & { batch?: ChartEvents['dataZoom'][] };
+
+const isFormatter = (value: object): value is Formatter => 'run' in value;
+
+/** The record with functions where it names them. Points hold none. */
+function withFunctions(value: unknown, language: string): unknown {
+  if (Array.isArray(value)) return value.map((entry) => withFunctions(entry, language));
+  if (value === null || typeof value !== 'object') return value;
+  if (isFormatter(value)) return formatterFunction(value, language);
+  return Object.fromEntries(
+    Object.entries(value).map(([key, entry]) => [key, key === 'data' ? entry : withFunctions(entry, language)]),
+  );
+}
+
+/** Draws in an element of a browser page, which may be the page inside a phone's web view. */
+export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Drawing & { dispose: () => void } {
+  const chart = init(element);
+  // A zoom by wheel or fingers comes as a batch of one.
+  chart.on('dataZoom', (event) => {
+    const { start, end } = (event as Zoom).batch?.[0] ?? (event as Zoom);
+    onEvent('dataZoom', { start, end });
+  });
+  chart.on('showTip', (event) => onEvent('showTip', { dataIndex: (event as ChartEvents['showTip']).dataIndex }));
+  const observer = new ResizeObserver(() => chart.resize());
+  observer.observe(element);
+
+  return {
+    draw: (option: ChartOption, { language, ...settings }: DrawSettings) =>
+      chart.setOption(withFunctions({ ...motion(), ...option }, language) as ChartOption, settings),
+    act: (action: ChartAction) => chart.dispatchAction(action),
+    dispose: () => {
+      observer.disconnect();
+      chart.dispose();
+    },
+  };
+}

@@ -1,0 +1,82 @@
+import type { ChartPoint } from '../ChartSeries';
+
+/** A point as the drawn series holds it: with its value as the user's language writes it. */
+export interface DrawnPoint extends ChartPoint {
+  convertValue: string;
+}
+
+interface PointUnderFinger {
+  /** The sign in the colour of the series, as HTML. */
+  marker: string;
+  seriesName: string;
+  data: DrawnPoint;
+}
+
+/** Stands in an option record where the chart library takes a function, which could not cross into a web view. */
+export type Formatter =
+  | { run: 'caption' }
+  | { run: 'axisLabel'; unit: string; isPlain: boolean }
+  | { run: 'tooltip'; signText: 'below' | 'afterUnit' };
+
+const partsOf = (seriesName: string) => seriesName.split(',');
+
+const thousands = [
+  [1e9, 'G'],
+  [1e6, 'M'],
+  [1e3, 'K'],
+] as const;
+
+function axisLabel(value: number, unit: string, format: (value: number, leastDecimals: number) => string): string {
+  if (unit === '%') return String(Math.round(value));
+  const [size, letter] = thousands.find(([size]) => Math.abs(value) >= size) ?? [1, ''];
+  return format(value / size, letter ? 0 : 2) + letter;
+}
+
+const localFormat = (language: string) => {
+  const formats = [0, 2].map(
+    (decimals) =>
+      new Intl.NumberFormat(language, {
+        useGrouping: false,
+        minimumFractionDigits: decimals,
+        maximumFractionDigits: 3,
+      }),
+  );
+  return (value: number, leastDecimals: number) => formats[leastDecimals && 1].format(value);
+};
+
+/** With a point in every language. */
+const plainFormat = (value: number, leastDecimals: number) =>
+  leastDecimals ? value.toFixed(leastDecimals) : String(Number(value.toFixed(3)));
+
+const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+const html = (text = '') => String(text).replace(/[&<>"']/g, (sign) => signs[sign]);
+
+function head({ name, toUText, toUColor }: DrawnPoint): string {
+  const chip = `<span style="display:inline-block;width:10px;height:10px;border-radius:2px;margin-right:5px;background:${html(toUColor)}"></span>`;
+  const mode = toUText ? `<div>${chip}${html(toUText)}</div>` : '';
+  return `<div style="padding:0 10px 6px;margin-bottom:6px;border-bottom:1px solid #EFEFEF"><div>${html(name)}</div>${mode}</div>`;
+}
+
+function row({ marker, seriesName, data }: PointUnderFinger, signText: 'below' | 'afterUnit'): string {
+  const [caption, unit, positive, negative] = partsOf(seriesName);
+  const value = Number(data.value);
+  const sign = html(value > 0 ? positive : value < 0 ? negative : '');
+  const text = `${marker}${html(caption)}:  ${html(data.convertValue)}${html(unit)}`;
+  const below = sign && `<div style="padding-left:14px">${sign.trim()}</div>`;
+  return `<div style="max-width:230px;white-space:normal;padding:0 5px 0 10px">${text}${signText === 'below' ? below : sign}</div>`;
+}
+
+/** The function that a formatter in an option record stands for. */
+export function formatterFunction(formatter: Formatter, language: string) {
+  switch (formatter.run) {
+    case 'caption':
+      return (seriesName: string) => partsOf(seriesName)[0];
+    case 'axisLabel': {
+      const format = formatter.isPlain ? plainFormat : localFormat(language);
+      return (value: number) => axisLabel(value, formatter.unit, format);
+    }
+    case 'tooltip':
+      return (points: PointUnderFinger[]) =>
+        head(points[0].data) + points.map((point) => row(point, formatter.signText)).join('');
+  }
+}

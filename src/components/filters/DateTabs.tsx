@@ -1,0 +1,52 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { PressArea } from '@/components/kit/PressArea';
+import appTheme from '@/theme/appTheme';
+
+interface DateTabsProps {
+  tabs: readonly { name: string; dateType: string }[];
+  active: number;
+  disabled: boolean;
+  onPress: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The kinds of date, of which one is chosen. */
+export const DateTabs = ({ tabs, active, disabled, onPress, style }: DateTabsProps) => (
+  <View role="tablist" style={[styles.row, style]}>
+    {tabs.map(({ name, dateType }, index) => {
+      const isActive = index === active;
+      return (
+        <PressArea
+          key={dateType}
+          role="tab"
+          aria-selected={isActive}
+          disabled={disabled}
+          hitSlop={8}
+          onPress={() => onPress(index)}
+          style={[styles.tab, isActive && styles.activeTab]}
+        >
+          <Text numberOfLines={1} style={[styles.text, isActive && styles.activeText]}>
+            {name}
+          </Text>
+        </PressArea>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  tab: {
+    flex: 1,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: '#D6D6D6',
+  },
+  activeTab: { borderColor: appTheme.buttonColor, backgroundColor: appTheme.buttonColor },
+  text: { fontSize: appTheme.xmFontSize, lineHeight: 18, color: appTheme.fontSecondary },
+  activeText: { fontWeight: 'bold', color: appTheme.whiteColor },
+});

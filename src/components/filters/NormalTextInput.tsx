@@ -1,0 +1,4 @@
+import { TextBox, type TextBoxProps } from './TextBox';
+
+/** A text field of the filter panel. */
+export const NormalTextInput = (props: TextBoxProps) => <TextBox {...props} textStart={12} />;

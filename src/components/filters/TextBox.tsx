@@ -1,0 +1,98 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { PressArea } from '@/components/kit/PressArea';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+
+export interface TextBoxProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
+  value?: string;
+  placeholder?: string;
+  placeholderStyle?: StyleProp<TextStyle>;
+  /** Shows a button that empties the text, while there is any. */
+  showClear?: boolean;
+  /** Of the whole row. */
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  inputRef?: Ref<TextInput>;
+}
+
+/** A grey row to type one line into. Its placeholder ends in an ellipsis where the row is too short for it. */
+export function TextBox({
+  value = '',
+  placeholder,
+  placeholderStyle,
+  showClear = false,
+  style,
+  inputStyle,
+  inputRef,
+  icon,
+  textStart,
+  ...others
+}: TextBoxProps & { icon?: ReactNode; textStart: number }) {
+  const { t } = useI18nFormat();
+  const hint = placeholder ?? t('base.search');
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(inputRef, () => input.current as TextInput);
+
+  const clear = () => {
+    others.onChangeText?.('');
+    // Owners take the text when the box is left, so it must be entered for that.
+    input.current?.focus();
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      {value === '' && (
+        <Text aria-hidden numberOfLines={1} style={[styles.placeholder, { left: textStart }, placeholderStyle]}>
+          {hint}
+        </Text>
+      )}
+      {icon}
+      <TextInput
+        aria-label={hint}
+        {...others}
+        ref={input}
+        value={value}
+        style={[styles.input, { paddingLeft: textStart }, inputStyle]}
+      />
+      {showClear && value !== '' && (
+        <PressArea aria-label={t('base.clear')} hitSlop={10} onPress={clear} style={styles.clear}>
+          <CustomIcon name="icon_app_clear_24" size={18} color={appTheme.grayIconColor} />
+        </PressArea>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 8, backgroundColor: '#efefef' },
+  placeholder: {
+    position: 'absolute',
+    right: 12,
+    fontSize: 14,
+    lineHeight: 20,
+    color: appTheme.fontSecondary,
+    pointerEvents: 'none',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingRight: 12,
+    fontSize: 14,
+    color: appTheme.fontColor1,
+    outlineWidth: 0,
+  },
+  clear: { width: 24, height: 24, marginRight: 16, alignItems: 'center', justifyContent: 'center' },
+});

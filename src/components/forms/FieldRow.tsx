@@ -1,0 +1,155 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+import { PressArea, type PressAreaProps } from '../kit/PressArea';
+import type { FieldProps, Verdict } from './formFieldOption';
+import { MessagePressable } from './MessagePressable';
+
+type SharedProps =
+  | 'title'
+  | 'isRequired'
+  | 'showRequired'
+  | 'requiredWidth'
+  | 'message'
+  | 'messageTitle'
+  | 'textAlign'
+  | 'layout'
+  | 'isLast'
+  | 'onLayout';
+
+interface FieldRowProps extends Pick<FieldProps, SharedProps> {
+  error?: Verdict;
+  /** The title makes room for a value beneath it. */
+  isOpen?: boolean;
+  isFocused?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  showTitle?: boolean;
+  /** Makes the whole row pressable. */
+  press?: PressAreaProps;
+  /** At the right end. */
+  end?: ReactNode;
+  /** The value. */
+  children?: ReactNode;
+}
+
+/** The frame that all fields share: star, title, help, value, what stands at the right end, line and error. */
+export function FieldRow({
+  title,
+  isRequired = false,
+  showRequired = true,
+  requiredWidth = 7.3,
+  message,
+  messageTitle,
+  textAlign,
+  layout,
+  isLast = false,
+  onLayout,
+  error,
+  isOpen = false,
+  isFocused = false,
+  titleStyle,
+  showTitle = true,
+  press,
+  end,
+  children,
+}: FieldRowProps) {
+  const { t } = useI18nFormat();
+  const isCompact = layout === 'compact';
+  const titleLook = [
+    styles.title,
+    isOpen && styles.smallTitle,
+    layout === 'dark-label' && styles.darkTitle,
+    isCompact && styles.compactTitle,
+    isFocused && styles.focusedTitle,
+    titleStyle,
+  ];
+
+  const content = (
+    <>
+      <View style={[styles.star, { width: requiredWidth }]}>
+        {isRequired && showRequired && (
+          <Text aria-hidden style={[styles.starText, isOpen && !isCompact && styles.smallStar]}>
+            *
+          </Text>
+        )}
+      </View>
+      <View style={[styles.content, isCompact && styles.line]}>
+        {showTitle && (
+          <View style={styles.titleLine}>
+            <Text style={titleLook}>{title}</Text>
+            {!!message && (
+              <MessagePressable
+                aria-label={`${t('base.tip')}: ${title}`}
+                hitSlop={13}
+                title={messageTitle ?? title}
+                message={message}
+                textAlign={textAlign}
+                hideConfirm
+                cancelText={t('message.close')}
+              >
+                <CustomIcon name="icon_app_info_18" size={18} color={appTheme.infoIconColor} />
+              </MessagePressable>
+            )}
+          </View>
+        )}
+        {children}
+      </View>
+      {!!end && <View style={styles.end}>{end}</View>}
+    </>
+  );
+  const rowStyle = [styles.row, isOpen && styles.openRow, isCompact && styles.compactRow];
+
+  return (
+    <View onLayout={onLayout}>
+      {press ? (
+        <PressArea {...press} style={rowStyle}>
+          {content}
+        </PressArea>
+      ) : (
+        <View style={rowStyle}>{content}</View>
+      )}
+      {(!isLast || !!error) && (
+        <View style={[styles.divider, isFocused && styles.focusedDivider, !!error && styles.wrongDivider]} />
+      )}
+      {!!error && (
+        <Text role="alert" style={[styles.error, { marginLeft: requiredWidth }]}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const red = '#DA4E51';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 29, paddingBottom: 15 },
+  openRow: { paddingTop: 18, paddingBottom: 8 },
+  compactRow: { alignItems: 'center', paddingTop: 13, paddingBottom: 13 },
+  star: { alignSelf: 'flex-start' },
+  starText: { width: 12, fontSize: 16, lineHeight: 24, color: red },
+  smallStar: { lineHeight: 18 },
+  content: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // Above an input that still fills the field, so that the help can be pressed.
+  titleLine: {
+    zIndex: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    pointerEvents: 'box-none',
+  },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: '#646464' },
+  smallTitle: { fontSize: 12, lineHeight: 18 },
+  darkTitle: { color: '#111111' },
+  compactTitle: { fontSize: 14, lineHeight: 24, color: '#111111' },
+  focusedTitle: { color: appTheme.buttonColor },
+  end: { flexDirection: 'row', alignItems: 'center', minHeight: 24, marginLeft: 8 },
+  divider: { height: 1, backgroundColor: '#efefef' },
+  focusedDivider: { backgroundColor: appTheme.buttonColor },
+  wrongDivider: { backgroundColor: red },
+  error: { marginTop: 4, marginBottom: 4, fontSize: 12, lineHeight: 18, color: red },
+});

@@ -1,0 +1,18 @@
+import { Platform } from 'react-native';
+import { directConnect } from '@/core/session/sessionGlobals';
+import { closeTcp } from '@/device/link/TcpClient';
+import { LinkLostDialog } from './LinkLostDialog';
+import { useLinkLost } from './useLinkLost';
+import { useReconnect } from './useReconnect';
+
+/** Appears when the TCP link of a direct session breaks; not on iOS, where the next request just connects anew. */
+export default function TcpLinkLostDialog() {
+  const { show, ...link } = useReconnect({ timeout: 5000, connect: ({ check }) => check(directConnect.sn) });
+  useLinkLost('tcp', () => Platform.OS !== 'ios' && show());
+
+  const backToStart = () => {
+    closeTcp();
+    link.backToStart();
+  };
+  return <LinkLostDialog {...link} backToStart={backToStart} />;
+}

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
+import { StorageUtils } from '@/core/session/StorageUtils';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { store } from '@/core/store/store';
+import { readDirect } from '@/device/link/directFields';
+import { emit } from '@/platform/eventBus';
+
+export interface Attempt {
+  /** Aborted when the user goes back or the time is up. */
+  signal: AbortSignal;
+  /** Asks the device that is now at the other end who it is; another one than before ends the session. */
+  check(serial: string | undefined): void;
+  /** Lets the user try again. */
+  fail(): void;
+}
+
+interface ReconnectOptions {
+  /** In ms. Without an answer by then the user has to log in again. */
+  timeout: number;
+  connect(attempt: Attempt): void;
+  /** Called once the device of the session has answered again. */
+  onReconnected?(): void;
+}
+
+/**
+ * From the loss of the direct link until it stands again or the user gives it up. "changed": whoever answers, if
+ * anybody, is not the device of the session.
+ */
+export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptions) {
+  const [state, setState] = useState<'hidden' | 'lost' | 'reconnecting' | 'changed'>('hidden');
+  const cancel = useRef(() => {});
+  useEffect(() => () => cancel.current(), []);
+
+  const reconnect = () => {
+    cancel.current();
+    const control = new AbortController();
+    const { signal } = control;
+    const end = (next: typeof state) => {
+      cancel.current();
+      setState(next);
+    };
+    const timer = setTimeout(() => end('changed'), timeout);
+    cancel.current = () => {
+      clearTimeout(timer);
+      control.abort();
+    };
+
+    setState('reconnecting');
+    connect({
+      signal,
+      fail: () => setState('lost'),
+      check(serial) {
+        readDirect(['SN'], { signal }).then(
+          ({ SN }) => {
+            if (SN !== serial) return end('changed');
+            end('hidden');
+            onReconnected?.();
+            return emit('reconnect', true);
+          },
+          () => {}, // The time decides: the link may still come back.
+        );
+      },
+    });
+  };
+
+  const backToStart = () => {
+    cancel.current();
+    setState('hidden');
+    if (!navigationRef.isReady()) return;
+    navigate('directConnection/login');
+    store.dispatch(simpleActions.setHttpLogin(true));
+    void StorageUtils.add('httpLogin', true);
+  };
+
+  const show = () => setState((present) => (present === 'hidden' ? 'lost' : present));
+
+  return { state, show, reconnect, backToStart };
+}

@@ -1,0 +1,21 @@
+import { build } from '@/core/config/build';
+import { settings } from '@/core/config/settings';
+
+const withoutSites = [
+  '__UNI__H2J6L1N',
+  '__UNI__R7T3V8X',
+  '__UNI__E6Q3U2M',
+  '__UNI__N5V9H3C',
+  '__UNI__T8K1R4D',
+  '__UNI__G2X7P6L',
+];
+
+const { LEGACY_HOST, LEGACY_SITE_CN: CN, LEGACY_SITE_HK: HK, LEGACY_SITE_EU: EU } = settings;
+
+/** What the legacy interface knows of its edition. */
+export const appConfig = {
+  /** The host of the edition's API and web pages. */
+  domain: LEGACY_HOST.replace(/^https?:\/\//, ''),
+  /** The API's address at each regional site, where the edition has any. */
+  site: (withoutSites.includes(build.APP_ID) ? {} : { CN, HK, EU }) as Partial<Record<string, string>>,
+};

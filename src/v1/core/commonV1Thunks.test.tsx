@@ -1,0 +1,182 @@
+import { waitFor } from '@testing-library/react-native';
+import { exchange } from '@/api/exchange';
+import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
+import { StorageUtils } from '@/core/session/sessionGlobals';
+import { caseReducer } from '@/core/store/slices/commonV1Slice';
+import { store } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
+import { ask, check } from '@/platform/permissions';
+import { commonV1Thunks } from './commonV1Thunks';
+import { post } from './httpClientV1';
+import { getStorage, setStorage } from './storageV1';
+
+jest.mock('@/api/exchange', () => ({ exchange: jest.fn() }));
+jest.mock('@/core/config/settings', () => ({
+  settings: { LEGACY_HOST: 'https://legacy.example', LEGACY_SITE_EU: 'https://eu.legacy.example/api' },
+}));
+jest.mock('@/core/navigation/rootNavigation', () => ({ resetTo: jest.fn(), currentRouteName: jest.fn() }));
+jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/permissions', () => ({ check: jest.fn(), ask: jest.fn() }));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.web'));
+
+type Answer = { code: string | number; msg?: string; data?: unknown } | null;
+
+/** What the server answers, by path; null for no answer at all. */
+let answers: Record<string, Answer>;
+const ok = (data: unknown): Answer => ({ code: '200', data });
+const session = () => store.getState().commonV1;
+
+const menu = [
+  { menuId: '304', parentId: null, name: 'Me', url: '/pages/userCenter', sortNo: '40' },
+  { menuId: '312', parentId: '304', name: 'About', url: '/pages/about', sortNo: '90' },
+];
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.mocked(currentRouteName).mockReturnValue('/pages/userCenter');
+  jest.mocked(exchange).mockImplementation(async (address) => {
+    const body = answers[new URL(address).pathname.replace('/api', '')] ?? null;
+    return { status: body ? 200 : 0, body, message: '' };
+  });
+  answers = {
+    '/sys/login/menu': ok(menu),
+    '/sys/sysOrg/get': ok({ id: 88, name: 'Lind' }),
+    '/sys/iec/getAllIecPath': ok({ power: 'a.b' }),
+    '/sys/login/getMaintenanceInfo': ok({ existMaintenaceNotice: true, maintenanceInfo: 'Tonight', hourGap: 24 }),
+  };
+  await store.dispatch(commonV1Thunks.logOut());
+  store.dispatch(
+    caseReducer.updateState({ userInfo: { id: 1, orgId: 88, email: 'o@plant.example' }, rights: '#FW#', menuList: [] }),
+  );
+  await store.dispatch(commonV1Thunks.dispatchSetToken('first'));
+});
+
+test('a change of language reloads what the server words, with the menu entries that a right adds', async () => {
+  await store.dispatch(commonV1Thunks.changeLanguage('de'));
+  await waitFor(() => {
+    const { locale, menuList, orgInfo, allIecPath, announcement } = session();
+    expect([locale, orgInfo.name, allIecPath.power, announcement.maintenanceInfo]).toEqual([
+      'de',
+      'Lind',
+      'a.b',
+      'Tonight',
+    ]);
+    expect(menuList[0].children?.map(({ name }) => name)).toEqual(['Firmware-Update', 'About']);
+  });
+  expect(await getStorage('menu')).toHaveLength(3);
+  expect(await getStorage('locale')).toBe('de');
+
+  const [address, { headers, method }] = jest.mocked(exchange).mock.calls[0];
+  expect([method, address]).toEqual([
+    'POST',
+    'https://legacy.example/api/sys/login/menu?channel=3&email=o%40plant.example',
+  ]);
+  expect(headers).toMatchObject({ Authorization: 'first', 'Accept-Language': 'de-DE,de;q=0.9' });
+
+  // What the store holds can be handed over again.
+  await store.dispatch(commonV1Thunks.dispatchSetMenu(session().menuListOrg));
+  expect(session().menuList[0].children).toHaveLength(2);
+});
+
+test.each([
+  ['without a login', () => store.dispatch(commonV1Thunks.logOut())],
+  ['after a login to the current interface', () => StorageUtils.add('token', 'current')],
+])('%s a change of language asks the server nothing', async (_, begin) => {
+  await begin();
+  await store.dispatch(commonV1Thunks.changeLanguage('en'));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(session().locale).toBe('en');
+  expect(exchange).not.toHaveBeenCalled();
+});
+
+test('what cannot be reloaded keeps its old value', async () => {
+  const { dispatchSetOrgInfo, dispatchSetUserInfo, dispatchSetIecPath, dispatchSetMenu, getNotify } = commonV1Thunks;
+  await store.dispatch(dispatchSetOrgInfo({ id: 88, name: 'Lind' }));
+  const before = session();
+  answers = { '/sys/sysOrg/get': { code: '500', msg: 'Busy' } };
+  for (const reload of [dispatchSetUserInfo(), dispatchSetOrgInfo()]) await store.dispatch(reload as never);
+  await store.dispatch(dispatchSetIecPath());
+  await store.dispatch(dispatchSetMenu());
+  await store.dispatch(getNotify());
+  expect(session()).toEqual(before);
+  expect(await getStorage('orgInfo')).toEqual({ id: 88, name: 'Lind' });
+});
+
+test('an answer that comes after the log-out is dropped', async () => {
+  const reload = store.dispatch(commonV1Thunks.dispatchSetOrgInfo());
+  await store.dispatch(commonV1Thunks.logOut());
+  await reload;
+  expect(session().orgInfo).toEqual({});
+  expect(await getStorage('orgInfo')).toBeNull();
+});
+
+test('alarms pushed to the app need the permission, which is asked for once', async () => {
+  const subscribe = (pushTo: string) =>
+    store.dispatch(commonV1Thunks.warnMsgSubscribe({ warnConfig: { enableSubscribeWarn: true, pushTo } }));
+  await subscribe('2');
+  expect(check).not.toHaveBeenCalled();
+
+  jest.mocked(check).mockResolvedValue('denied');
+  jest.mocked(ask).mockResolvedValue('denied');
+  await subscribe('1,2');
+  expect(jest.mocked(ask).mock.calls).toEqual([['notifications']]);
+});
+
+describe('the legacy client', () => {
+  const request = (options = {}) =>
+    post({ url: '/a', ...options }).then(
+      (data) => ({ data }),
+      (failure) => ({ failure }),
+    );
+  const refusal = { code: 3010022, msg: 'No' };
+
+  test.each([
+    ['tells and rejects', {}, { failure: refusal }, 1],
+    ['is silent for a caller that leaves its flag out', { isShowToast: undefined }, { failure: refusal }, 0],
+    ['is a reply for one who asks for it', { isExternal: true }, { data: refusal }, 0],
+  ])('a refusal %s', async (_, options, outcome, toasts) => {
+    answers = { '/a': refusal };
+    expect(await request(options)).toEqual(outcome);
+    expect(showToast).toHaveBeenCalledTimes(toasts);
+  });
+
+  test('asks the chosen site, and without a login only what needs none', async () => {
+    answers = { '/a': ok(7) };
+    store.dispatch(caseReducer.updateState({ currentSite: 'EU', token: '' }));
+    expect(await request()).toEqual({ failure: expect.any(Error) });
+    expect(exchange).not.toHaveBeenCalled();
+    expect(resetTo).toHaveBeenCalledWith('/pages/login');
+
+    expect(await request({ isInterceptor: false })).toEqual({ data: 7 });
+    expect(jest.mocked(exchange).mock.lastCall![0]).toBe('https://eu.legacy.example/api/a');
+    store.dispatch(caseReducer.updateState({ currentSite: '' }));
+  });
+
+  test.each([
+    ['ends the session', '/pages/userCenter', 'first', '', 1],
+    ['leaves alone who has logged in since', '/pages/userCenter', 'second', 'second', 0],
+    ['does not pull a user out of the current interface', 'owner/overview', 'first', '', 0],
+  ])('an expired login %s', async (_, route, storedToken, tokenAfter, resets) => {
+    jest.useFakeTimers();
+    answers = { '/a': { code: '3010022', msg: 'Log in again' } };
+    expect(await request()).toEqual({ data: null });
+    await setStorage({ key: 'token', data: storedToken });
+    jest.mocked(currentRouteName).mockReturnValue(route);
+    await jest.advanceTimersByTimeAsync(1500);
+    expect(await getStorage('token')).toBe(tokenAfter);
+    expect(resetTo).toHaveBeenCalledTimes(resets);
+    jest.useRealTimers();
+  });
+});
+
+test('the legacy storage keeps to itself what the current interface stores under the same keys', async () => {
+  await StorageUtils.add('language', { name: 'Deutsch', value: 'de' });
+  expect(await getStorage('language')).toBeUndefined();
+  expect(await getStorage('never')).toBeNull();
+
+  await setStorage({ key: 'notice', data: [1] }, 1000);
+  expect(await getStorage('notice')).toEqual([1]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
+  expect(await getStorage('notice')).toBe('ExpiredError');
+});

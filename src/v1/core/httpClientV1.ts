@@ -1,0 +1,113 @@
+import { exchange, type Reply } from '@/api/exchange';
+import { type Query, requestAddress } from '@/api/requestAddress';
+import { build } from '@/core/config/build';
+import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
+import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
+import { store } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
+import isTestBuild from '@/theme/isTestBuild';
+import { appConfig } from '../brand/appConfig';
+import { languageMapV1 } from './languageMapV1';
+import { getStorage, setStorage } from './storageV1';
+import { requestUrlV1 } from './urlsV1';
+
+export interface RequestV1 {
+  /** Path below the API's address. */
+  url: string;
+  method?: 'GET' | 'POST';
+  params?: Query;
+  /** A record, sent as JSON, or a form. */
+  data?: unknown;
+  /** The content type is the transport's to write: for a form only the platform knows it. */
+  headers?: Record<string, string>;
+  /** Shows the user what went wrong. */
+  isShowToast?: boolean;
+  /** The call needs a login: without one it is not sent. */
+  isInterceptor?: boolean;
+  /** Gives a refusal to the caller as a reply. */
+  isExternal?: boolean;
+  timeout?: number;
+}
+
+interface ReplyEnvelope {
+  code?: string | number;
+  msg?: string;
+  data?: unknown;
+}
+
+const LOGIN = '/pages/login';
+const EXPIRED_LOGIN = '3010022';
+const NO_NETWORK = 'ERR_NETWORK';
+const successCodes: unknown[] = ['200', 200, '1000000'];
+
+type Session = ReturnType<typeof store.getState>['commonV1'];
+
+function requestHeaders({ locale, token }: Session): Record<string, string> {
+  return {
+    'Accept-Language': `${languageMapV1[locale] ?? locale},${locale};q=0.9`,
+    Authorization: token,
+    ver: `app-${build.VERSION_NAME}-${build.APP_ID}-${build.APP_NAME}`,
+    'Mock-Host': isTestBuild ? appConfig.domain : '',
+  };
+}
+
+/** Ends an expired session, unless another one has begun or the user has gone to the current interface. */
+async function endSession(token: string): Promise<void> {
+  if ((await getStorage('token')) !== token) return;
+  await setStorage({ key: 'token', data: '' });
+  const route = currentRouteName();
+  if (route.includes('pages/') && route !== LOGIN) resetTo(LOGIN);
+}
+
+async function expire(token: string, message?: string): Promise<null> {
+  showToast(message || i18nFormat(textKey('logOutTime')));
+  // The check at the start asks before the store holds the session.
+  const expired = token || (await getStorage('token'));
+  if (expired) setTimeout(() => void endSession(expired), 1500);
+  return null;
+}
+
+async function readEnvelope(reply: Reply, request: RequestV1, token: string): Promise<unknown> {
+  const envelope: ReplyEnvelope = reply.body || reply;
+  const { code, msg = '', data } = envelope;
+  if (successCodes.includes(code)) return data;
+  if (code === EXPIRED_LOGIN) return expire(token, msg);
+  if (code === NO_NETWORK) {
+    showToast(i18nFormat(textKey(NO_NETWORK)));
+    return undefined;
+  }
+  if (request.isExternal) return envelope;
+  if (request.isShowToast) showToast(msg);
+  throw envelope;
+}
+
+async function send(request: RequestV1): Promise<unknown> {
+  const { url, method = 'GET', params, data, headers, timeout = 60_000 } = request;
+  const session = store.getState().commonV1;
+  if (request.isInterceptor && !session.token) {
+    console.log(`${method} ${url.split('?')[0]} needs a login`);
+    resetTo(LOGIN);
+    throw new Error('The request needs a login');
+  }
+  const base = appConfig.site[session.currentSite] || requestUrlV1;
+  const reply = await exchange(requestAddress(base, url, params), {
+    method,
+    headers: { ...headers, ...requestHeaders(session) },
+    data,
+    timeout,
+  });
+  if (reply.status === 200) return readEnvelope(reply, request, session.token);
+  if (reply.status > 200 && reply.status < 300) throw reply;
+  const message = reply.status === 0 ? i18nFormat(textKey(NO_NETWORK)) : reply.message;
+  if (request.isShowToast) showToast(message);
+  throw new Error(message);
+}
+
+// What the caller gives counts even when it is undefined: wrappers hand on flags that their own callers may leave out.
+const defaults = { isShowToast: true, isInterceptor: true };
+
+/** Gives the reply's data, null after an expired login. A refusal rejects with the envelope, whose `msg` has the reason. */
+export const get = <Data = unknown>(request: RequestV1) => send({ ...defaults, ...request }) as Promise<Data | null>;
+
+export const post = <Data = unknown>(request: RequestV1) =>
+  send({ ...defaults, method: 'POST', ...request }) as Promise<Data | null>;
