@@ -1,4 +1,4 @@
-import { passwordFormat } from '@/core/session/passwordDigest';
+import { passwordFormat } from '@/core/session/passwordCodec';
 import { emails } from './plant/emails';
 import { clearPassword } from './plant/seedPeople';
 import { stationIds } from './plant/seedStations';

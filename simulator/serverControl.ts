@@ -39,7 +39,7 @@ export async function answerControl(cloud: Cloud, request: IncomingMessage, resp
     .end(JSON.stringify({ time: clock.now(), speed: clock.speed, delay: cloud.delay, fail: cloud.failures, code }));
 }
 
-export function carryOut(cloud: Cloud, { delay, pendingPolls, fail, expire, reset, clock }: Orders): void {
+function carryOut(cloud: Cloud, { delay, pendingPolls, fail, expire, reset, clock }: Orders): void {
   if (reset) {
     cloud.plant.reset();
     cloud.delay = 0;

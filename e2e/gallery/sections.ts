@@ -4,6 +4,8 @@ import { Charts } from './sections/Charts';
 import { Containers } from './sections/Containers';
 import { Dialogs } from './sections/Dialogs';
 import { EnergyFlow } from './sections/EnergyFlow';
+import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Filters';
+import { Forms } from './sections/Forms';
 import { AppIcons, CustomIcons, SvgIcons, WeatherIcons } from './sections/Icons';
 import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
@@ -19,6 +21,11 @@ export const sections = {
   sheets: Sheets,
   dialogs: Dialogs,
   pickers: Pickers,
+  forms: Forms,
+  filters: Filters,
+  historyHead: HistoryHead,
+  historyHeadTurned: HistoryHeadTurned,
+  linkLost: LinkLost,
   lists: Lists,
   emptyList: EmptyList,
   longList: LongList,

@@ -13,6 +13,9 @@ import { type Simulator, startSimulator } from '../server';
 jest.mock('@/platform/tcp', () => jest.requireActual('@/platform/tcp.web'));
 jest.mock('@/platform/bluetooth', () => jest.requireActual('@/platform/bluetooth.web'));
 jest.mock('@/platform/log', () => ({ createLog: () => ({ info() {}, warn() {}, error() {} }) }));
+jest.mock('@/core/config/settings', () => ({
+  settings: { ...jest.requireActual('@/core/config/settings.json'), POLL_PAUSE_FACTOR: '0.01' },
+}));
 jest.mock('@/platform/random', () => ({ timeUuid: () => 'command-1' }));
 jest.mock('@/core/session/StorageUtils', () => ({}));
 jest.mock('@/core/toast/Toast', () => ({}));
@@ -25,7 +28,7 @@ jest.mock('@/api/httpClient', () => ({
     const reply = await fetch(`${mockCloud.url}/gen2api${url}`, {
       method: method?.toUpperCase(),
       headers: { token: mockCloud.token, 'Content-Type': 'application/json' },
-      body: data && JSON.stringify(data),
+      body: data === undefined ? undefined : JSON.stringify(data),
     });
     const { successful, body, info } = await reply.json();
     if (!successful) throw info.description;
@@ -48,13 +51,14 @@ let pageOrigin: string;
 beforeAll(async () => {
   simulator = await startSimulator({ port: 0, devicePort: 0, quiet: true });
   const { url, cloud, plant } = simulator;
-  const installer = plant.accounts.find(({ email }) => email === emails.installer)!;
-  Object.assign(mockCloud, { url, token: cloud.session.logIn(installer.id) });
+  const owner = plant.accounts.find(({ email }) => email === emails.owner)!;
+  Object.assign(mockCloud, { url, token: cloud.session.logIn(owner.id) });
   pageOrigin = url;
   globalThis.deskSettings = { DESK_BRIDGE: url };
   globalThis.WebSocket = class extends WebSocket {
     constructor(address: string) {
       super(address, { origin: pageOrigin });
+      this.on('error', () => {});
     }
   } as unknown as typeof globalThis.WebSocket;
   setTarget({ host: '127.0.0.1', port: 5743 });
@@ -83,7 +87,7 @@ test('what is written over the link is read through the cloud, and the other way
   expect(await writeFields({ workMode: 257 })).toEqual({ workMode: 'written' });
   directConnect.httpLogin = false;
   expect(await readFields(['workMode'])).toEqual({ workMode: 257 });
-}, 10_000);
+});
 
 test('a datalogger tells its networks in plain text', async () => {
   const query = new ByteUtil().str2UintByteArray('Query Module Router Info?');
@@ -93,9 +97,13 @@ test('a datalogger tells its networks in plain text', async () => {
 
 test('a broadcast finds the modules', async () => {
   const replies: string[] = [];
-  const socket = await openUdp(4321, { onMessage: (text) => replies.push(text), onError() {} });
+  let hearBoth = () => {};
+  const heardBoth = new Promise<void>((resolve) => {
+    hearBoth = resolve;
+  });
+  const socket = await openUdp(4321, { onMessage: (text) => replies.push(text) === 2 && hearBoth(), onError() {} });
   socket.send('Query PV Inverter Module Info?', 5743, '255.255.255.255');
-  while (replies.length < 2) await new Promise((resolve) => setTimeout(resolve, 5));
+  await heardBoth;
   socket.close();
   expect(replies.map((reply) => reply.split(',')[3])).toEqual(['IP:127.0.0.1', 'IP:127.0.0.2']);
 });

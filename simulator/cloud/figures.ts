@@ -7,7 +7,7 @@ export function power(name: string, watts: number | null): Record<string, string
   return { [name]: watts === null ? '' : kilo(watts), [`${name}Unit`]: 'kW' };
 }
 
-export interface EnergyUnit {
+interface EnergyUnit {
   unit: string;
   size: number;
 }

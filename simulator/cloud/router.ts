@@ -25,9 +25,9 @@ export interface Routes {
   change?: Record<string, Handler>;
 }
 
-export type Access = keyof Routes;
+type Access = keyof Routes;
 
-export interface Match {
+interface Match {
   access: Access;
   handler: Handler;
   params: Record<string, string>;

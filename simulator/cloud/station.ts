@@ -37,15 +37,20 @@ export function deviceOf(call: Call, match: (device: DeviceFacts) => boolean) {
 
 const isGenerator = (device: DeviceFacts) => device.kind === 'DIESEL_GENERATOR';
 
-function devices(call: Call, filter: { deviceTypes?: unknown; nameSnSearchFilter?: string }) {
-  const station = stationOf(call);
-  const types = String(filter.deviceTypes ?? '')
+/** Lists come as such or as one text with commas; an empty one does not narrow anything. */
+function isAmong(value: string, wanted: unknown): boolean {
+  const list = String(wanted ?? '')
     .split(',')
     .filter(Boolean);
-  const text = (filter.nameSnSearchFilter ?? '').toLowerCase();
+  return list.length === 0 || list.includes(value);
+}
+
+function devices(call: Call, filter: Record<string, unknown>) {
+  const station = stationOf(call);
+  const text = String(filter.nameSnSearchFilter ?? '').toLowerCase();
   return station.devices
-    .filter((device) => !isGenerator(device))
-    .filter(({ kind }) => types.length === 0 || types.includes(kind))
+    .filter((device) => !isGenerator(device) && isAmong(device.kind, filter.deviceTypes))
+    .filter((device) => isAmong(station.deviceStatus(device), filter.inverterStatusEnums))
     .filter(({ name, serial }) => `${name} ${serial}`.toLowerCase().includes(text))
     .map((device) => deviceRow(station, device));
 }
@@ -65,7 +70,6 @@ const statusNames: Record<string, StationStatus> = {
 function searchStations({ plant, account, body }: Call) {
   const text = String(body.nameSearch ?? '').toLowerCase();
   const organisation = String(body.orgSearch ?? '').toLowerCase();
-  const types: string[] = body.stationTypeIds ?? [];
   const found = plant
     .stationsOf(account)
     .filter(({ facts: { form, ownerEmail, devices: all } }) =>
@@ -75,7 +79,7 @@ function searchStations({ plant, account, body }: Call) {
       const { name = '', code = '' } = plant.organisations.find(({ id }) => id === facts.organisationId) ?? {};
       return `${name} ${code}`.toLowerCase().includes(organisation);
     })
-    .filter(({ facts }) => types.length === 0 || types.includes(facts.form.stationTypeId))
+    .filter(({ facts }) => isAmong(facts.form.stationTypeId, body.stationTypeIds))
     .filter(({ id }) => !body.followSearch || account.followed.has(id));
   const wanted = found
     .filter(({ status }) => !body.status || body.status === 'ALL' || status === body.status)

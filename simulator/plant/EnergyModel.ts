@@ -39,7 +39,7 @@ const weakGrid = 1000;
 
 const wholeTens = (value: number) => Math.floor(value / 10 + 1e-9) * 10;
 
-export function sumEnergies(parts: Energies[], inverters: number): Energies {
+function sumEnergies(parts: Energies[], inverters: number): Energies {
   const sum: Energies = {
     inverters: Array(inverters).fill(0),
     production: 0,

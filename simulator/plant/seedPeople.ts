@@ -1,4 +1,4 @@
-import { passwordFormat } from '@/core/session/passwordDigest';
+import { passwordFormat } from '@/core/session/passwordCodec';
 import { emails } from './emails';
 import type { Account, Organisation } from './facts';
 import { homeRegion } from './regions';

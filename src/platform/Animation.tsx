@@ -1,8 +1,8 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import { useEffect, useEffectEvent } from 'react';
-import { useReducedMotion } from 'react-native-reanimated';
 
 import type { AnimationProps } from './Animation.types';
+import { useReducedMotion } from './reducedMotion';
 
 export function Animation({ source, loop = true, speed = 1, autoPlay = true, style, onFinish }: AnimationProps) {
   const isStill = useReducedMotion();

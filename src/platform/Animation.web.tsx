@@ -1,9 +1,9 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 
 import type { AnimationProps } from './Animation.types';
+import { useReducedMotion } from './reducedMotion';
 
 export function Animation({ source, loop = true, speed = 1, autoPlay = true, style, onFinish }: AnimationProps) {
   const container = useRef<View>(null);

@@ -17,7 +17,7 @@ test('alerts come one after the other and each gives the answer of its own butto
   fireEvent.press(screen.getByRole('button', { name: 'Settings' }));
   expect(screen.getByText('Second')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
-  fireEvent(screen.getByText('Third'), 'requestClose');
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
 
   await expect(Promise.all(answers)).resolves.toEqual(['yes', 'no', 'no']);
   expect(screen.queryByRole('button')).toBeNull();

@@ -1,6 +1,7 @@
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { liveValue, useLiveValue } from './liveValue';
+import { ModalLayer } from './ModalLayer';
 
 interface AlertRequest<Answer> {
   title?: string;
@@ -37,7 +38,7 @@ export function AlertDialog() {
   const { title, text, buttons, answer } = alert;
   const isColumn = buttons.length > 2;
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={() => answer(buttons[0].answer)}>
+    <ModalLayer visible onBack={() => answer(buttons[0].answer)}>
       <View style={styles.mask}>
         <View style={styles.box} role="alertdialog" aria-label={title ?? text}>
           <View style={styles.body}>
@@ -67,7 +68,7 @@ export function AlertDialog() {
           </View>
         </View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { APP } from '@/components/charts/APP';
 import { ChartCard } from '@/components/charts/ChartCard';
@@ -6,6 +6,7 @@ import type { ChartSeries } from '@/components/charts/ChartSeries';
 import { chartOption } from '@/components/charts/chartOption';
 import { useLegendColor as legendColor } from '@/components/charts/useLegendColor';
 import { WebViewChart } from '@/components/charts/WebViewChart';
+import { toUModeMap } from '@/components/forms/timeHelpers';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -25,7 +26,6 @@ const autumnDay = everyFiveMinutes.flatMap((time) => (time === '02:55' ? [time, 
 
 const sun = (hour: number) => Math.max(0, Math.sin(((hour - 6) / 12) * Math.PI)) * 8.4;
 const house = (hour: number) => 0.6 + 2.2 * Math.exp(-((hour - 19) ** 2) / 4) + 1.1 * Math.exp(-((hour - 7) ** 2) / 2);
-const hourOf = (time: string) => Number(time.slice(0, 2)) + Number(time.slice(3)) / 60;
 
 /** The five curves of a day, as the station pages name and colour them. */
 function useDay(times: string[], isGap: (hour: number) => boolean = () => false): ChartSeries[] {
@@ -35,10 +35,11 @@ function useDay(times: string[], isGap: (hour: number) => boolean = () => false)
     unit,
     type: 'line',
     color: legendColor(key),
-    data: times.map((time) => ({
-      value: isGap(hourOf(time)) ? '--' : Math.round(valueAt(hourOf(time)) * 100) / 100,
-      name: `${time} 2025.06.10 UTC+02:00`,
-    })),
+    data: times.map((time, i) => {
+      const hour = (i * 24) / times.length;
+      const value = isGap(hour) ? '--' : Math.round(valueAt(hour) * 100) / 100;
+      return { value, name: `${time} 2025.06.10 UTC+02:00` };
+    }),
   });
   const flow = (hour: number) => Math.max(-3, Math.min(3, house(hour) - sun(hour)));
   const discharge = `${t('directConnection.params.discharge')}, ${t('directConnection.params.charge')}`;
@@ -75,12 +76,22 @@ function useEnergy(labels: string[], size: number): ChartSeries[] {
   ];
 }
 
+/** The same curve, so many points later. */
+const turned = (series: ChartSeries, by: number): ChartSeries => ({
+  ...series,
+  data: series.data.map((point, i) => ({ ...point, value: series.data[(i + by) % series.data.length].value })),
+});
+
 const area = (from: string, to: string, color: string) =>
   [{ xAxis: from, itemStyle: { color } }, { xAxis: to }] as [
     { xAxis: string; itemStyle: { color: string } },
     { xAxis: string },
   ];
-const plan = [area('22:00', '06:00', '#81ABFF'), area('11:00', '14:00', '#FF7B7B')];
+const plan = [
+  area('22:00', '06:00', toUModeMap.GENERAL_MODE.color),
+  area('11:00', '14:00', toUModeMap.PH_CHARGE.color),
+  area('17:00', '20:00', toUModeMap.OVERLOAD.color),
+];
 
 export function Charts() {
   const day = useDay(everyFiveMinutes);
@@ -89,7 +100,8 @@ export function Charts() {
   const autumn = useDay(autumnDay);
   const month = useEnergy(days, 42);
   const year = useEnergy(months, 1_250_000);
-  const [isShown, setShown] = useState(false);
+  const [draws, setDraws] = useState(0);
+  const drawn = useMemo(() => day.map((series) => turned(series, draws * 12)), [day, draws]);
   const dayAxes = { startAxisName: 'kW', endAxisName: '%', axisInterval: 47 };
   const yearAxes = { startAxisName: 'kWh', endAxisName: 'kWh', showEndAxis: false };
   const retry = () => showToast('onRetry');
@@ -136,10 +148,10 @@ export function Charts() {
       <Example title="A ring that takes no touch">
         <APP option={ring} width={120} height={120} isTouchable={false} />
       </Example>
-      <Example title="A day drawn on request">
-        <Button title="Draw" onPress={() => setShown(!isShown)} />
-        <View testID="requested" style={styles.requested}>
-          {isShown && <ChartCard chartData={day} xAxisData={everyFiveMinutes} {...dayAxes} />}
+      <Example title="Another day with each press">
+        <Button title="Draw" onPress={() => setDraws(draws + 1)} />
+        <View role="img" aria-label="Day" style={styles.day}>
+          <ChartCard pure loading={!draws} chartData={drawn} xAxisData={draws ? everyFiveMinutes : []} {...dayAxes} />
         </View>
       </Example>
     </Examples>
@@ -150,7 +162,7 @@ const planned = (times: string[], series: ChartSeries[]) =>
   chartOption({
     series,
     labels: times,
-    labelInterval: 11,
+    labelInterval: 47,
     axes: [
       { name: 'kW', isShown: true },
       { name: '%', isShown: true, isPlain: true },
@@ -208,4 +220,4 @@ const ring = {
   ],
 };
 
-const styles = StyleSheet.create({ requested: { minHeight: 280 } });
+const styles = StyleSheet.create({ day: { minHeight: 208 } });

@@ -1,10 +1,10 @@
+import weatherGlyphs from 'qweather-icons/font/qweather-icons.json';
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { appFontGlyphMap } from '@/components/icons/appFontGlyphMap';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Icon } from '@/components/icons/Icon';
-import type { IconGlyphName } from '@/components/icons/iconFontProject';
-import { iconFontProject } from '@/components/icons/iconFontProject';
+import { type IconGlyphName, iconFontProject } from '@/components/icons/iconFontProject';
 import * as svgIcons from '@/components/icons/svgIcons';
 import { WIcon } from '@/components/icons/WIcon';
 import { Examples } from '../Examples';
@@ -54,16 +54,17 @@ export const SvgIcons = () => (
   />
 );
 
-const weatherCodes = ['100', '101', '104', '150', '302', '305', '400', '501', '502', '900', '999'];
-
 export const WeatherIcons = () => (
   <IconTable
-    icons={weatherCodes.map((code) => ({ name: `qi-${code}`, icon: <WIcon name={`qi-${code}`} size={28} /> }))}
+    icons={Object.keys(weatherGlyphs).map((code) => ({
+      name: `qi-${code}`,
+      icon: <WIcon name={`qi-${code}`} size={28} />,
+    }))}
   />
 );
 
 const styles = StyleSheet.create({
   table: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cell: { width: 83, alignItems: 'center', gap: 4, paddingVertical: 8 },
-  name: { fontSize: 10, color: '#666666', textAlign: 'center' },
+  name: { width: '100%', fontSize: 10, color: '#666666', textAlign: 'center' },
 });

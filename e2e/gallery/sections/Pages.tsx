@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { KeyboardView, RefreshView, TouchInput, TouchRow } from '@/components/kit/commonComponents';
 import { SwipeTabs } from '@/components/kit/SwipeTabs';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { showToast } from '@/core/toast/Toast';
 
 const lines = Array.from({ length: 30 }, (_, i) => i + 1);
 
@@ -20,7 +21,13 @@ export function Pages() {
     <SwipeTabs titles={[t('base.overviewMonitor'), t('base.params')]} index={index} onIndexChange={setIndex}>
       <RefreshView isLoading={isLoading} onRefresh={refresh} contentContainerStyle={{ paddingHorizontal: 16 }}>
         {lines.map((line) => (
-          <TouchRow key={line} title={t('base.item')} value={`${line}`} borderBottom />
+          <TouchRow
+            key={line}
+            title={t('base.item')}
+            value={`${line}`}
+            onPress={() => showToast(`${line}`)}
+            borderBottom
+          />
         ))}
       </RefreshView>
       <KeyboardView extraHeight={130} contentContainerStyle={{ padding: 16 }}>

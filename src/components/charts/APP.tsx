@@ -13,7 +13,8 @@ export interface ChartHandle {
 }
 
 interface ChartHostProps {
-  option: ChartOption;
+  /** Null leaves the chart empty; a chart that stands before its data arrives then shows them at once. */
+  option: ChartOption | null;
   width?: ViewStyle['width'];
   height: ViewStyle['height'];
   eventActions?: { [Name in keyof ChartEvents]?: (event: ChartEvents[Name]) => void };
@@ -27,7 +28,7 @@ export function APP({ option, width = '100%', height, eventActions, isTouchable 
   const [drawing, setDrawing] = useState<Drawing | null>(null);
   const { language } = useI18nFormat().i18n;
 
-  useEffect(() => drawing?.draw(option, { language, notMerge: true }), [drawing, option, language]);
+  useEffect(() => drawing?.draw(option ?? {}, { language, notMerge: true }), [drawing, option, language]);
 
   useImperativeHandle(
     ref,

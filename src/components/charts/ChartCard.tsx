@@ -65,31 +65,38 @@ function ChartArea({
   id,
 }: Omit<ChartCardProps, 'before' | 'after' | 'pure'>) {
   const { t } = useI18nFormat();
+  const hasChart = xAxisData.length > 0;
   const option = useMemo(
     () =>
-      chartOption({
-        series: chartData,
-        labels: xAxisData,
-        labelInterval: axisInterval,
-        axes: [
-          { name: startAxisName, isShown: showStartAxis },
-          { name: endAxisName, isShown: showEndAxis },
-        ],
-        palette: color,
-        grid: { top: 50, right: showEndAxis ? 40 : 10, bottom: 20, left: showStartAxis ? 40 : 0 },
-        leastInView: chartData.length > 12 ? 2 : undefined,
-      }),
-    [chartData, xAxisData, axisInterval, startAxisName, endAxisName, showStartAxis, showEndAxis, color],
+      hasChart
+        ? chartOption({
+            series: chartData,
+            labels: xAxisData,
+            labelInterval: axisInterval,
+            axes: [
+              { name: startAxisName, isShown: showStartAxis },
+              { name: endAxisName, isShown: showEndAxis },
+            ],
+            palette: color,
+            grid: { top: 50, right: showEndAxis ? 40 : 10, bottom: 20, left: showStartAxis ? 40 : 0 },
+            leastInView: chartData.length > 12 ? 2 : undefined,
+          })
+        : null,
+    [hasChart, chartData, xAxisData, axisInterval, startAxisName, endAxisName, showStartAxis, showEndAxis, color],
   );
-  const hasChart = xAxisData.length > 0;
+  const isEmpty = !hasChart && !hasFailed && !loading;
 
   return (
     <>
       {hasFailed && hasChart && <Problem onRetry={onRetry} />}
       <View style={[chartStyles['chart-view__container'], { height: chartHeight }]}>
-        {hasChart && <WebViewChart option={option} chartHeight={chartHeight} id={id} />}
-        {!hasChart && hasFailed && <Problem onRetry={onRetry} />}
-        {!hasChart && !hasFailed && !loading && <Text style={styles.text}>{t('noData')}</Text>}
+        <WebViewChart option={option} chartHeight={chartHeight} id={id} />
+        {!hasChart && (
+          <View style={styles.note}>
+            {hasFailed && <Problem onRetry={onRetry} />}
+            {isEmpty && <Text style={styles.text}>{t('noData')}</Text>}
+          </View>
+        )}
       </View>
     </>
   );
@@ -107,6 +114,7 @@ function Problem({ onRetry }: Pick<ChartCardProps, 'onRetry'>) {
 
 const styles = StyleSheet.create({
   loading: { width: 30, height: 30 },
+  note: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   problem: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 12 },
   text: { fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
 });

@@ -1,13 +1,15 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { createLog } from '@/platform/log';
 import { APP, type ChartHandle } from './APP';
-import type { ChartOption } from './drawing/Drawing';
+import type { CategoryChart } from './chartOption';
+import type { ChartEvents } from './drawing/Drawing';
 import { labelIntervalAt } from './labelIntervalAt';
 import { scaled } from './scaled';
 
 interface WebViewChartProps {
-  option: ChartOption;
+  /** Null while there is nothing to draw yet. */
+  option: CategoryChart | null;
   /** Sizes hold for the life of the chart: a chart of another size needs another `key`. */
   chartHeight?: ViewStyle['height'];
   charWidth?: ViewStyle['width'];
@@ -15,29 +17,53 @@ interface WebViewChartProps {
   id?: string;
 }
 
-const log = createLog('chart');
+type Zoom = ChartEvents['dataZoom'];
 
-/** A chart over categories, whose labels grow denser while the user zooms in. */
+const log = createLog('chart');
+const wholeAxis: Zoom = { start: 0, end: 100 };
+
+const labelCount = (option: CategoryChart | null) => option?.xAxis.data.length ?? 0;
+
+const labelInterval = (option: CategoryChart, { start, end }: Zoom) =>
+  labelIntervalAt(end - start, labelCount(option), option.xAxis.axisLabel.interval);
+
+const zoomedTo = (option: CategoryChart, { start, end }: Zoom): CategoryChart => ({
+  ...option,
+  dataZoom: option.dataZoom.map((zoom) => ({ ...zoom, start, end })),
+  xAxis: {
+    ...option.xAxis,
+    axisLabel: { ...option.xAxis.axisLabel, interval: labelInterval(option, { start, end }) },
+  },
+});
+
+/** A chart over categories. Its labels grow denser while the user zooms in, and a refresh leaves the zoom as it is. */
 export function WebViewChart({ option, chartHeight = scaled(200), charWidth = '100%', id = '' }: WebViewChartProps) {
   const chart = useRef<ChartHandle>(null);
   const [size] = useState({ width: charWidth, height: chartHeight });
-  const interval = useRef<number>(undefined);
+  const view = useRef({ zoom: wholeAxis, labelCount: labelCount(option) });
+  const shown = useMemo(
+    () => (option && view.current.labelCount === labelCount(option) ? zoomedTo(option, view.current.zoom) : option),
+    [option],
+  );
 
   // Before the chart draws the new record, which it does after this phase.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new record counts, whatever it holds
   useLayoutEffect(() => {
+    if (view.current.labelCount !== labelCount(option)) {
+      view.current = { zoom: wholeAxis, labelCount: labelCount(option) };
+    }
+    if (!option) return;
     log.info(`draws ${id}`);
-    interval.current = undefined;
     chart.current?.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: 0 });
   }, [option, id]);
 
-  const fitLabels = ({ start, end }: { start: number; end: number }) => {
-    const { data, axisLabel } = option.xAxis as { data: string[]; axisLabel: { interval: number } };
-    const next = labelIntervalAt(end - start, data.length, axisLabel.interval);
-    if (next === (interval.current ?? axisLabel.interval)) return;
-    interval.current = next;
-    chart.current?.setNewOption({ xAxis: { axisLabel: { interval: next } } });
+  const onZoom = (zoom: Zoom) => {
+    if (!option) return;
+    const interval = labelInterval(option, zoom);
+    if (interval !== labelInterval(option, view.current.zoom)) {
+      chart.current?.setNewOption({ xAxis: { axisLabel: { interval } } });
+    }
+    view.current.zoom = zoom;
   };
 
-  return <APP ref={chart} option={option} {...size} eventActions={{ dataZoom: fitLabels }} />;
+  return <APP ref={chart} option={shown} {...size} eventActions={{ dataZoom: onZoom }} />;
 }

@@ -44,6 +44,8 @@ export interface ChartSettings {
 const textColor = '#111';
 const run = (formatter: Formatter) => formatter;
 
+export type CategoryChart = ReturnType<typeof chartOption>;
+
 /** The chart library's option record of a chart over categories. It holds no functions: it may have to cross into a web view. */
 export function chartOption({
   series,
@@ -71,7 +73,8 @@ export function chartOption({
       axisPointer: { type: 'shadow' },
       padding: [10, 0],
       formatter: run({ run: 'tooltip', signText }),
-      textStyle: { fontSize: 12 },
+      position: run({ run: 'besideFinger' }),
+      textStyle: { fontSize: 12, lineHeight: 16 },
     },
     legend: legend && {
       type: 'scroll',
@@ -80,10 +83,12 @@ export function chartOption({
       itemWidth: 8,
       itemHeight: 8,
       padding: 0,
-      textStyle: { fontSize: 12, color: textColor },
+      // The legend cuts off what is higher than its lines.
+      textStyle: { fontSize: 12, lineHeight: 18, color: textColor },
       formatter: run({ run: 'caption' }),
     },
-    dataZoom: [{ type: 'inside', ...(leastInView && { minValueSpan: leastInView }) }],
+    // The wheel alone scrolls the page.
+    dataZoom: [{ type: 'inside', zoomOnMouseWheel: 'ctrl', ...(leastInView && { minValueSpan: leastInView }) }],
     xAxis: {
       type: 'category',
       ...(series.some(({ step }) => step) && { boundaryGap: false }),

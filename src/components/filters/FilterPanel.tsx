@@ -48,7 +48,8 @@ export function FilterPanel({
     <ModalWindow visible={top !== undefined} onClose={onClose}>
       <View style={[styles.place, { top }]}>
         <View style={styles.dim} />
-        <View style={styles.panel}>
+        {/* A browser enters the first part that can take the focus: not the search box, which would bring up the keyboard. */}
+        <View tabIndex={-1} style={styles.panel}>
           <View style={[styles.underlay, panelUnderlayStyle]} />
           <Card
             noShadow={cardNoShadow}
@@ -87,7 +88,7 @@ export function FilterPanel({
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
-  panel: { flexShrink: 1, pointerEvents: 'box-none' },
+  panel: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0, pointerEvents: 'box-none' },
   underlay: {
     position: 'absolute',
     top: -16,

@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     fontSize: 14,
     color: appTheme.fontColor1,
+    // Without a style of its own the browser draws its ring at any width.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   clear: { width: 24, height: 24, marginRight: 16, alignItems: 'center', justifyContent: 'center' },

@@ -4,11 +4,12 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import appTheme from '@/theme/appTheme';
 import { PressArea, type PressAreaProps } from '../kit/PressArea';
-import type { FieldProps, Verdict } from './formFieldOption';
+import type { FieldProps } from './formFieldOption';
 import { MessagePressable } from './MessagePressable';
 
 type SharedProps =
   | 'title'
+  | 'error'
   | 'isRequired'
   | 'showRequired'
   | 'requiredWidth'
@@ -20,7 +21,6 @@ type SharedProps =
   | 'onLayout';
 
 interface FieldRowProps extends Pick<FieldProps, SharedProps> {
-  error?: Verdict;
   /** The title makes room for a value beneath it. */
   isOpen?: boolean;
   isFocused?: boolean;
@@ -30,6 +30,8 @@ interface FieldRowProps extends Pick<FieldProps, SharedProps> {
   press?: PressAreaProps;
   /** At the right end. */
   end?: ReactNode;
+  /** `end` is higher than a line of text. */
+  isTall?: boolean;
   /** The value. */
   children?: ReactNode;
 }
@@ -53,6 +55,7 @@ export function FieldRow({
   showTitle = true,
   press,
   end,
+  isTall = false,
   children,
 }: FieldRowProps) {
   const { t } = useI18nFormat();
@@ -99,7 +102,7 @@ export function FieldRow({
       {!!end && <View style={styles.end}>{end}</View>}
     </>
   );
-  const rowStyle = [styles.row, isOpen && styles.openRow, isCompact && styles.compactRow];
+  const rowStyle = [styles.row, isOpen && styles.openRow, (isCompact || isTall) && styles.compactRow];
 
   return (
     <View onLayout={onLayout}>
@@ -128,6 +131,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 29, paddingBottom: 15 },
   openRow: { paddingTop: 18, paddingBottom: 8 },
   compactRow: { alignItems: 'center', paddingTop: 13, paddingBottom: 13 },
+  // A width of its own keeps the titles of all fields on one line.
   star: { alignSelf: 'flex-start' },
   starText: { width: 12, fontSize: 16, lineHeight: 24, color: red },
   smallStar: { lineHeight: 18 },
@@ -147,7 +151,7 @@ const styles = StyleSheet.create({
   darkTitle: { color: '#111111' },
   compactTitle: { fontSize: 14, lineHeight: 24, color: '#111111' },
   focusedTitle: { color: appTheme.buttonColor },
-  end: { flexDirection: 'row', alignItems: 'center', minHeight: 24, marginLeft: 8 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24, marginLeft: 8 },
   divider: { height: 1, backgroundColor: '#efefef' },
   focusedDivider: { backgroundColor: appTheme.buttonColor },
   wrongDivider: { backgroundColor: red },

@@ -25,7 +25,7 @@ export function TextField({ type = 'text', value, error, verify, onChange, focus
     <TextRow
       {...row}
       text={text}
-      readText={text}
+      readText={type === 'password' && text ? '••••••••' : text}
       copyText={text}
       isPassword={type === 'password'}
       error={shownError}

@@ -8,8 +8,8 @@ import { onHide } from '@/platform/keyboard';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { PressArea } from '../kit/PressArea';
-import { FieldEnd } from './FieldEnd';
 import { FieldRow } from './FieldRow';
+import { fieldEnd } from './fieldEnd';
 import type { FieldProps } from './formFieldOption';
 
 interface TextRowProps extends Omit<FieldProps, 'value' | 'onChange' | 'type'> {
@@ -64,6 +64,9 @@ export function TextRow({
   const isReadOnly = readOnly || mode === 'view';
   const isOpen = isReadOnly ? readText !== '' : !!config?.alwaysShowText || isFocused || text !== '';
   const isCompact = row.layout === 'compact';
+  const hasCopy = canCopy && copyText !== '';
+  const hasEye = isPassword && !isReadOnly;
+  const suffixNode = fieldEnd({ placeholder: isOpen ? undefined : placeholder, suffix, suffixStyle, isFocused });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a request
   useEffect(() => {
@@ -96,28 +99,23 @@ export function TextRow({
           : { role: undefined, accessible: false, tabIndex: -1, onPress: () => input.current?.focus() }
       }
       end={
-        <>
-          {canCopy && copyText !== '' && (
-            <CustomIcon name="icon_app_copy_20" size={20} onPress={copy} aria-label={t('base.copy')} />
-          )}
-          <FieldEnd
-            placeholder={isOpen ? undefined : placeholder}
-            suffix={suffix}
-            suffixStyle={suffixStyle}
-            isFocused={isFocused}
-          />
-          {isPassword && !isReadOnly && (
-            <PressArea
-              role="switch"
-              aria-checked={!isSecret}
-              aria-label={t('base.showPassword')}
-              hitSlop={10}
-              onPress={() => setIsSecret(!isSecret)}
-            >
-              <CustomIcon name={isSecret ? 'icon_app_eye-close_24' : 'icon_app_eye_24'} size={24} color="#969696" />
-            </PressArea>
-          )}
-        </>
+        (hasCopy || hasEye || suffixNode) && (
+          <>
+            {hasCopy && <CustomIcon name="icon_app_copy_20" size={20} onPress={copy} aria-label={t('base.copy')} />}
+            {suffixNode}
+            {hasEye && (
+              <PressArea
+                role="switch"
+                aria-checked={!isSecret}
+                aria-label={t('base.showPassword')}
+                hitSlop={10}
+                onPress={() => setIsSecret(!isSecret)}
+              >
+                <CustomIcon name={isSecret ? 'icon_app_eye-close_24' : 'icon_app_eye_24'} size={24} color="#969696" />
+              </PressArea>
+            )}
+          </>
+        )
       }
     >
       {isReadOnly ? (
@@ -160,7 +158,7 @@ const styles = StyleSheet.create({
   loginTitle: { fontSize: 14, color: '#969696' },
   text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: appTheme.fontColor1 },
   input: { lineHeight: undefined, padding: 0, outlineWidth: 0 },
-  compact: { flex: 1, fontSize: 14, textAlign: 'right', color: '#646464' },
+  compact: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: '#646464' },
   disabled: { color: appTheme['--color-sm'] },
   // Over the title, so that a touch and a screen reader find it.
   closed: { ...StyleSheet.absoluteFill },

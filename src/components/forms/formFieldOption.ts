@@ -126,7 +126,7 @@ export interface FieldProps extends Omit<FormFieldOption, 'key' | 'isShown'> {
   isLast?: boolean;
   /** A change of it takes the focus from the field. */
   blurFlag?: boolean;
-  error?: string;
+  error?: Verdict;
   onChange?: (value: FieldValue, message?: Verdict) => void;
   onLayout?: (event: LayoutChangeEvent) => void;
 }

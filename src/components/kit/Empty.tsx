@@ -27,7 +27,7 @@ function Empty({ text, img, children, buttonText, onPress, isCard = false, style
   );
   const content = (
     <>
-      {children ?? picture}
+      {children || picture}
       <Text style={styles.text}>{text || t('noData')}</Text>
       {buttonText && <Button title={buttonText} width={190} containerStyle={styles.button} onPress={onPress} />}
     </>

@@ -12,6 +12,7 @@ import {
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { RowList } from './RowList.web';
 import { PullRefresh } from './PullRefresh';
 import { useListDrag } from './useListDrag';
 
@@ -93,7 +94,7 @@ function ListView<Row>({
 
   return (
     <View style={[styles.container, containerStyle]}>
-      <FlatList
+      <RowList
         // On iOS an empty list that gets rows keeps the place of its refresh sign unless it is made anew.
         key={Platform.OS === 'ios' ? String(length > 0) : undefined}
         keyboardShouldPersistTaps="handled"
@@ -106,9 +107,10 @@ function ListView<Row>({
           handOver(ref, handle);
         }}
         data={data}
-        renderItem={(info) => <Row {...info} renderItem={renderItem} />}
-        windowSize={7}
-        maxToRenderPerBatch={4}
+        renderItem={renderItem} itemHeight={itemHeight}
+        windowSize={5}
+        maxToRenderPerBatch={1}
+        updateCellsBatchingPeriod={10}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         initialNumToRender={20}

@@ -12,7 +12,7 @@ interface MaskProps {
 
 /** Darkens its parent. */
 export default function Mask({ netInfoError = false, children }: MaskProps) {
-  return <View style={styles.mask}>{children ?? (netInfoError && <ConnectionLost />)}</View>;
+  return <View style={styles.mask}>{children || (netInfoError && <ConnectionLost />)}</View>;
 }
 
 const ConnectionLost = () => (

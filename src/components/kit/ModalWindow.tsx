@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Toast } from '@/core/toast/Toast';
+import { ModalLayer } from '@/platform/ModalLayer';
 import { NoticeProvider } from '@/platform/notices';
-import { ModalLayer } from './ModalLayer';
 
 interface Props {
   visible: boolean;

@@ -17,10 +17,10 @@ function isTaken(target: Element, list: Element): boolean {
 /** Follows a finger or a mouse that pulls a list down from its upper end, and gives how far it is pulled. */
 export function usePull(list: RefObject<View | null>, isOn: boolean, onPulled: () => void): number {
   const [distance, setDistance] = useState(0);
+  const mayPull = useEffectEvent(() => isOn);
   const tellPulled = useEffectEvent(onPulled);
 
   useEffect(() => {
-    if (!isOn) return;
     const element = list.current as unknown as HTMLElement;
     const listeners = new AbortController();
     const { signal } = listeners;
@@ -28,8 +28,7 @@ export function usePull(list: RefObject<View | null>, isOn: boolean, onPulled: (
     let pulled = 0;
 
     const begin = (event: Event, { clientX: x, clientY: y }: Touch | MouseEvent) => {
-      start = isTaken(event.target as Element, element) ? undefined : { x, y };
-      pulled = 0;
+      start = mayPull() && !isTaken(event.target as Element, element) ? { x, y } : undefined;
     };
     const move = (event: Event, { clientX, clientY }: Touch | MouseEvent) => {
       if (!start) return;
@@ -48,6 +47,10 @@ export function usePull(list: RefObject<View | null>, isOn: boolean, onPulled: (
       if (start && pulled >= PULL_LIMIT) tellPulled();
       start = undefined;
       setDistance(0);
+      // Not before the click that follows.
+      setTimeout(() => {
+        pulled = 0;
+      });
     };
     // The mouse button let go over a control would press it.
     const keepClick = (event: Event) => pulled && event.stopPropagation();
@@ -61,7 +64,7 @@ export function usePull(list: RefObject<View | null>, isOn: boolean, onPulled: (
     document.addEventListener('mouseup', end, { signal });
     element.addEventListener('click', keepClick, { signal, capture: true });
     return () => listeners.abort();
-  }, [list, isOn]);
+  }, [list]);
 
   return distance;
 }

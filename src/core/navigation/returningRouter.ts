@@ -1,5 +1,11 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
+interface NavigatePayload {
+  params?: object;
+  pop?: boolean;
+  merge?: boolean;
+}
+
 type Original = Router<NavigationState, NavigationAction>;
 
 /**
@@ -9,8 +15,8 @@ type Original = Router<NavigationState, NavigationAction>;
 export const returningRouter = (original: Original): Partial<Original> => ({
   getStateForAction(state, action, options) {
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-    const payload = { pop: true, ...action.payload };
-    if (!('params' in payload) || payload.params === undefined) Object.assign(payload, { merge: true });
+    const { params, pop = true, merge = params === undefined } = action.payload as NavigatePayload;
+    const payload = { ...action.payload, pop, merge };
     return original.getStateForAction(state, { ...action, payload }, options);
   },
 });

@@ -37,8 +37,10 @@ export function Toast() {
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
+    let current: ToastContent | null = null;
     const show: Host = (next) => {
       clearTimeout(hiding.current);
+      current = next;
       setContent(next);
       shown.setValue(0);
       Animated.timing(shown, {
@@ -47,12 +49,17 @@ export function Toast() {
         easing: Easing.inOut(Easing.ease),
         useNativeDriver: false,
       }).start();
-      hiding.current = setTimeout(() => setContent(null), next.duration ?? 2000);
+      hiding.current = setTimeout(() => {
+        current = null;
+        setContent(null);
+      }, next.duration ?? 2000);
     };
     hosts.push(show);
     return () => {
       clearTimeout(hiding.current);
       hosts.splice(hosts.indexOf(show), 1);
+      // A sheet that closes takes its host along: the message goes on beneath.
+      if (current) showToast(current);
     };
   }, [shown]);
 

@@ -54,48 +54,51 @@ export const registerAt = (address: number): Register | undefined => registers.g
 const isPlain = ({ type, gain, decimal }: Register): boolean =>
   !gain || type === 'S' || (gain === '1' && (!decimal || decimal === '0'));
 
-interface Scale {
-  /** raw × factor ÷ divisor gives the value in units of its last decimal. */
-  factor: number;
-  divisor: number;
-  decimals: number;
-  isRounded: boolean;
-}
+type Formatter = (raw: number) => string;
 
 const greatestDivisor = (a: number, b: number): number => (b === 0 ? a : greatestDivisor(b, a % b));
 
-function scaleOf(gain: string, decimal?: string): Scale {
+/** Divides by the gain in whole numbers, so that no digit is lost, and cuts what is beyond the last decimal. */
+function formatterOf(gain: string, decimal?: string): Formatter {
   const [whole, fraction = ''] = gain.split('.');
   // "10" has one decimal, "1000" three, "0.2" one.
   const decimals = decimal ? Number(decimal) : gain.length - (fraction ? 2 : 1);
   const factor = 10 ** (fraction.length + decimals);
   const divisor = Number(whole + fraction);
   const common = greatestDivisor(factor, divisor);
-  return { factor: factor / common, divisor: divisor / common, decimals, isRounded: decimal === '0' };
+  const [multiply, divide] = [factor / common, divisor / common];
+  const rounding = decimal === '0' ? 0.5 : 0;
+  const unit = 10 ** decimals;
+
+  return (raw) => {
+    const digits = Math.floor((Math.abs(raw) * multiply) / divide + rounding);
+    const sign = raw < 0 && digits > 0 ? '-' : '';
+    if (decimals === 0) return sign + digits;
+    const integer = Math.floor(digits / unit);
+    // The leading 1 keeps the zeros of the fraction.
+    return `${sign}${integer}.${String(unit + digits - integer * unit).slice(1)}`;
+  };
 }
 
-const scales = new WeakMap<Register, Scale>();
+const formatters = new Map<string, Map<string | undefined, Formatter>>();
 
-function scaleFor(register: Register): Scale {
-  let scale = scales.get(register);
-  if (!scale) {
-    scale = scaleOf(register.gain!, register.decimal);
-    scales.set(register, scale);
+function formatterFor({ gain = '', decimal }: Register): Formatter {
+  let ofGain = formatters.get(gain);
+  if (!ofGain) {
+    ofGain = new Map();
+    formatters.set(gain, ofGain);
   }
-  return scale;
+  let formatter = ofGain.get(decimal);
+  if (!formatter) {
+    formatter = formatterOf(gain, decimal);
+    ofGain.set(decimal, formatter);
+  }
+  return formatter;
 }
 
 /** The value as the direct link shows it: a text whose decimals are cut, not rounded. */
 export function keepDecimals(raw: RegisterValue, register: Register): RegisterValue {
-  if (isPlain(register)) return raw;
-  const { factor, divisor, decimals, isRounded } = scaleFor(register);
-  const scaled = (Math.abs(Number(raw)) * factor) / divisor;
-  const digits = Math.floor(isRounded ? scaled + 0.5 : scaled);
-  const sign = Number(raw) < 0 && digits > 0 ? '-' : '';
-  if (decimals === 0) return `${sign}${digits}`;
-  const unit = 10 ** decimals;
-  const whole = Math.floor(digits / unit);
-  return `${sign}${whole}.${String(digits - whole * unit).padStart(decimals, '0')}`;
+  return isPlain(register) ? raw : formatterFor(register)(Number(raw));
 }
 
 /** The value as the cloud relay shows it, with the decimals of a range text such as "[0.00, 100.00]". */

@@ -3,4 +3,11 @@ import type { TextGroup } from '../columns';
 export default {
   'export.item': ['Export data', '导出数据', 'Exportar datos', 'Eksport danych', 'Exportar dados', 'Daten exportieren', 'Esporta dati', 'Exportovat data', 'Adatok exportálása', 'Exportera data', 'Exporter les données'],
   'export.records': ['Export history', '导出记录', 'Historial de exportaciones', 'Historia eksportu', 'Histórico de exportações', 'Exportverlauf', 'Cronologia esportazioni', 'Historie exportů', 'Exportálási előzmények', 'Exporthistorik', 'Historique des exports'],
+  'export.exportName': ['Report name', '报告名称', 'Nombre del informe', 'Nazwa raportu', 'Nome do relatório', 'Berichtsname', 'Nome del report', 'Název reportu', 'Jelentés neve', 'Rapportnamn', 'Nom du rapport'],
+  'export.object': ['Content', '导出对象', 'Contenido', 'Zawartość', 'Conteúdo', 'Inhalt', 'Contenuto', 'Obsah', 'Tartalom', 'Innehåll', 'Contenu'],
+  'export.success': ['Ready', '导出成功', 'Listo', 'Gotowy', 'Pronto', 'Bereit', 'Pronto', 'Připraveno', 'Kész', 'Klar', 'Prêt'],
+  'export.ing': ['In progress', '导出中', 'En curso', 'W toku', 'Em curso', 'In Arbeit', 'In corso', 'Probíhá', 'Folyamatban', 'Pågår', 'En cours'],
+  'export.fail': ['Failed', '导出失败', 'Error', 'Błąd', 'Falhou', 'Fehlgeschlagen', 'Non riuscito', 'Nezdařilo se', 'Sikertelen', 'Misslyckades', 'Échec'],
+  'export.download': ['Download', '下载', 'Descargar', 'Pobierz', 'Transferir', 'Herunterladen', 'Scarica', 'Stáhnout', 'Letöltés', 'Ladda ned', 'Télécharger'],
+  'report.status': ['Status', '状态', 'Estado', 'Status', 'Estado', 'Status', 'Stato', 'Stav', 'Állapot', 'Status', 'Statut'],
 } satisfies TextGroup;

@@ -56,4 +56,5 @@ export default {
   'overView.deleteStation': ['Delete station', '删除电站', 'Eliminar planta', 'Usuń instalację', 'Eliminar instalação', 'Anlage löschen', 'Elimina impianto', 'Smazat elektrárnu', 'Erőmű törlése', 'Ta bort anläggning', 'Supprimer l’installation'],
   'overView.exportTooltip': ['Export', '馈网', 'Inyección', 'Oddawanie', 'Injeção', 'Einspeisung', 'Immissione', 'Dodávka', 'Betáplálás', 'Inmatning', 'Injection'],
   'overView.importTooltip': ['Import', '取电', 'Consumo de red', 'Pobór', 'Consumo da rede', 'Netzbezug', 'Prelievo', 'Odběr', 'Vételezés', 'Uttag', 'Soutirage'],
+  'address.not.empty': ['Street and number are required', '详细地址不能为空', 'La calle y el número son obligatorios', 'Podaj ulicę i numer', 'A rua e o número são obrigatórios', 'Straße und Hausnummer sind erforderlich', 'Via e numero civico sono obbligatori', 'Zadejte ulici a číslo', 'Adja meg az utcát és a házszámot', 'Gata och nummer måste anges', 'Le numéro et la rue sont obligatoires'],
 } satisfies TextGroup;

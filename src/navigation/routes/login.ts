@@ -3,7 +3,7 @@ import { fullScreen, screen } from './routeNode';
 
 export const loginRoutes: RouteNode[] = [
   fullScreen('loading', () => require('../loading/LoadingScreen').default),
-  fullScreen('login', () => require('@/screens/account/Login').default, { gestureEnabled: false }),
+  fullScreen('login', () => require('@/screens/account/login/Login').default, { gestureEnabled: false }),
   screen('login/forgetPwd', 'login.forgetPwd'),
   screen('login/register/selectSite', 'login.signUp'),
   screen('login/language', 'base.language'),

@@ -1,4 +1,4 @@
-import { UserType } from '@/api/apiConstants';
+import { MonthType, UserType } from '@/api/apiConstants';
 import { getUserPermission } from '@/api/thunks/userThunks';
 import { getUserInfo } from '@/api/userApi';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
@@ -9,8 +9,17 @@ import type { UserDetail } from '@/core/store/types';
 
 const DEFAULT_DATE_TYPE = 'YYYY.MM.DD';
 
-/** The user's date pattern, from a setting such as "DD.MM.YYYY.1". */
-export const datePatternOf = (dateType = ''): string => dateType.slice(0, -2).slice(-10) || DEFAULT_DATE_TYPE;
+/** The user's date pattern, from the key of a date format such as "user.dateFormat.DD.MM.YYYY.3". */
+export function datePatternOf(dateFormat = ''): string {
+  const pattern = dateFormat.slice(0, -2).slice(-10);
+  return pattern in MonthType ? pattern : DEFAULT_DATE_TYPE;
+}
+
+/** Makes all pages write dates in this way. */
+export function keepDateFormat(dateFormat: string | undefined): void {
+  userInfo.dateType = datePatternOf(dateFormat);
+  store.dispatch(simpleActions.setDateType(userInfo.dateType));
+}
 
 /** Shows the first page of a user of this type, in place of everything before; without a known type, the login page. */
 export function showHome(userType: string | undefined): void {
@@ -21,15 +30,14 @@ export function showHome(userType: string | undefined): void {
 }
 
 /** The steps of the first-login wizard that a user has still to take. */
-export function wizardParams({ systemSettings, password }: UserDetail) {
+export function wizardParams({ systemSettings, password }: Pick<UserDetail, 'systemSettings' | 'password'>) {
   if (systemSettings && password) return null;
   return { step: systemSettings ? 2 : 1, isOwner: Boolean(password) };
 }
 
 /** Takes a user's detail over into the store, the session and the storage. */
 export async function keepUserDetail(detail: UserDetail): Promise<void> {
-  userInfo.dateType = datePatternOf(detail.dateType);
-  store.dispatch(simpleActions.setDateType(userInfo.dateType));
+  if (detail.dateType || !userInfo.dateType) keepDateFormat(detail.dateType);
   store.dispatch(simpleActions.setAppUserInfo(detail));
   await StorageUtils.add('userDetail', detail);
 }

@@ -16,7 +16,8 @@ interface PointUnderFinger {
 export type Formatter =
   | { run: 'caption' }
   | { run: 'axisLabel'; unit: string; isPlain: boolean }
-  | { run: 'tooltip'; signText: 'below' | 'afterUnit' };
+  | { run: 'tooltip'; signText: 'below' | 'afterUnit' }
+  | { run: 'besideFinger' };
 
 const partsOf = (seriesName: string) => seriesName.split(',');
 
@@ -66,17 +67,38 @@ function row({ marker, seriesName, data }: PointUnderFinger, signText: 'below' |
   return `<div style="max-width:230px;white-space:normal;padding:0 5px 0 10px">${text}${signText === 'below' ? below : sign}</div>`;
 }
 
+/** More rows than a chart is high stand side by side. */
+const ROWS = 10;
+
+function tooltip(points: PointUnderFinger[], signText: 'below' | 'afterUnit'): string {
+  const rows = points.map((point) => row(point, signText)).join('');
+  return `${head(points[0].data)}<div style="columns:${Math.ceil(points.length / ROWS)}">${rows}</div>`;
+}
+
+interface TooltipSizes {
+  viewSize: [width: number, height: number];
+  contentSize: [width: number, height: number];
+}
+
+/** At the far edge of the chart, so that the touched point stays in sight. */
+function besideFinger([x]: number[], _points: unknown, _element: unknown, _place: unknown, sizes: TooltipSizes) {
+  const [room] = sizes.viewSize;
+  return [x < room / 2 ? room - sizes.contentSize[0] : 0, 0];
+}
+
 /** The function that a formatter in an option record stands for. */
 export function formatterFunction(formatter: Formatter, language: string) {
   switch (formatter.run) {
     case 'caption':
       return (seriesName: string) => partsOf(seriesName)[0];
     case 'axisLabel': {
-      const format = formatter.isPlain ? plainFormat : localFormat(language);
+      if (formatter.isPlain) return (value: number) => axisLabel(value, formatter.unit, plainFormat).replace('K', 'k');
+      const format = localFormat(language);
       return (value: number) => axisLabel(value, formatter.unit, format);
     }
     case 'tooltip':
-      return (points: PointUnderFinger[]) =>
-        head(points[0].data) + points.map((point) => row(point, formatter.signText)).join('');
+      return (points: PointUnderFinger[]) => tooltip(points, formatter.signText);
+    case 'besideFinger':
+      return besideFinger;
   }
 }

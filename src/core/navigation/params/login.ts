@@ -1,13 +1,27 @@
+import type { SiteRecord } from '@/core/store/types';
 import type { PageParams } from './PageParams';
 
 export interface LoginParams {
   loading: PageParams;
-  login: PageParams;
-  'login/forgetPwd': PageParams;
-  'login/register/selectSite': PageParams;
-  'login/language': PageParams;
-  'login/siteSelect': PageParams;
-  'login/register': PageParams;
-  systemBoot: PageParams;
+  login:
+    | {
+        /** Opens the consent dialog. */
+        showPrivacyModal?: boolean;
+        /** The password on the page no longer counts. */
+        isPasswordChanged?: boolean;
+      }
+    | undefined;
+  'login/forgetPwd': { account?: string } | undefined;
+  'login/register/selectSite': undefined;
+  'login/language': { previousRoute?: string } | undefined;
+  /** The site in use. */
+  'login/siteSelect': { site: SiteRecord['area'] };
+  /** For an owner, unless it says otherwise. */
+  'login/register': { isOwner?: boolean } | undefined;
+  systemBoot: {
+    step: 1 | 2;
+    /** Ends after the first step. */
+    isOwner?: boolean;
+  };
   rareziVE: PageParams;
 }

@@ -15,5 +15,5 @@ export interface SettingsParams {
   '/login/privacyPolicy': PageParams;
   '/setting/help-center': PageParams;
   '/setting/export-record': PageParams;
-  'html-view': PageParams;
+  'html-view': { uri: string; title?: string; uiStyle?: 'card' | 'default' };
 }

@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import type { FieldSuffix } from './formFieldOption';
 
-interface FieldEndProps {
+interface FieldEnd {
   /** Stands in for the suffix while nothing is filled in. */
   placeholder?: string;
   suffix?: FieldSuffix;
@@ -13,8 +13,8 @@ interface FieldEndProps {
 const isForFocus = (suffix: FieldSuffix): suffix is { focusShow: boolean; content: ReactNode } =>
   typeof suffix === 'object' && !!suffix && !isValidElement(suffix) && 'focusShow' in suffix;
 
-/** The right end of a field: placeholder, unit or icon. */
-export function FieldEnd({ placeholder, suffix, suffixStyle, isFocused = false }: FieldEndProps): ReactNode {
+/** What stands at the right end of a field: placeholder, unit or icon. */
+export function fieldEnd({ placeholder, suffix, suffixStyle, isFocused = false }: FieldEnd): ReactNode {
   if (placeholder) return <Text style={styles.text}>{placeholder}</Text>;
   if (typeof suffix === 'string') return <Text style={[styles.text, suffixStyle]}>{suffix}</Text>;
   if (isForFocus(suffix)) return !suffix.focusShow || isFocused ? suffix.content : null;

@@ -1,5 +1,5 @@
 import { Modal, Platform } from 'react-native';
-import { useBackKey } from '@/platform/backKey';
+import { useBackKey } from './backKey';
 import type { ModalLayerProps } from './ModalLayer.types';
 
 /** Shows its content over the whole screen. */

@@ -1,0 +1,52 @@
+import { type DrawnPoint, type Formatter, formatterFunction } from './formatters';
+
+type Text = (value: unknown) => string;
+const textOf = (formatter: Formatter, value: unknown, language = 'en') =>
+  (formatterFunction(formatter, language) as Text)(value);
+
+it.each([
+  [
+    'kW',
+    'en',
+    { 0: '0.00', 999: '999.00', 1000: '1K', 1500000: '1.5M', 7654321: '7.654M', 2e9: '2G', '-2500': '-2.5K' },
+  ],
+  ['kW', 'de', { 12.5: '12,50', 1500: '1,5K', 150000000: '150M' }],
+  ['%', 'de', { 20: '20', 37.6: '38' }],
+])('labels an axis of %s in %s', (unit, language, labels) => {
+  const found = Object.keys(labels).map((value) => [
+    value,
+    textOf({ run: 'axisLabel', unit, isPlain: false }, Number(value), language),
+  ]);
+  expect(Object.fromEntries(found)).toEqual(labels);
+});
+
+it('labels a plain axis with a point in every language', () => {
+  const label = (value: number) => textOf({ run: 'axisLabel', unit: 'kW', isPlain: true }, value, 'de');
+  expect([12.5, 1500].map(label)).toEqual(['12.50', '1.5k']);
+});
+
+const point = (seriesName: string, data: Partial<DrawnPoint>) => ({
+  marker: '',
+  seriesName,
+  data: { name: '12:00', value: 1, convertValue: String(data.value ?? 1), ...data },
+});
+const plainText = (html: string) => html.replace(/<[^>]*>/g, '|').replace(/\|+/g, '|');
+
+it.each([
+  [2, 'Battery:  2kW|out|'],
+  [-2, 'Battery:  -2kW|in|'],
+  [0, 'Battery:  0kW|'],
+  ['--', 'Battery:  --kW|'],
+])('a tooltip says what a value of %s means', (value, text) => {
+  const html = textOf({ run: 'tooltip', signText: 'below' }, [point('Battery,kW, out, in', { value })]);
+  expect(plainText(html)).toBe(`|12:00|${text}`);
+});
+
+it('a tooltip shows names from the server as text', () => {
+  const bad = '<img src=x onerror=alert(1)>"';
+  const data = { name: bad, toUText: bad, toUColor: bad, value: bad };
+  const html = textOf({ run: 'tooltip', signText: 'afterUnit' }, [point([bad, bad, bad, bad].join(), data)]);
+  expect(html).not.toContain('<img');
+  // Heading, mode and its colour, caption, value, unit and, for what is no number, no sign text.
+  expect(html.split('&lt;img src=x onerror=alert(1)&gt;&quot;')).toHaveLength(6 + 1);
+});

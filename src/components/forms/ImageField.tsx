@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import appTheme from '@/theme/appTheme';
+import { PressArea } from '../kit/PressArea';
+import { FieldRow } from './FieldRow';
+import type { FieldProps } from './formFieldOption';
+import { ImageUploadModal } from './ImageUploadModal';
+import { useFieldError } from './useFieldError';
+
+/** A picture, stored as its path. */
+export function ImageField({
+  value,
+  imageDefault,
+  error,
+  disabled = false,
+  readOnly = false,
+  onChange,
+  ...row
+}: FieldProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [shownError] = useFieldError(error, value);
+  const source = value ? { uri: value } : imageDefault;
+  const isFixed = disabled || readOnly;
+  const close = () => setIsOpen(false);
+
+  return (
+    <>
+      <FieldRow
+        {...row}
+        error={shownError}
+        isTall
+        end={
+          <PressArea aria-label={row.title} disabled={isFixed} onPress={() => setIsOpen(true)} style={styles.picture}>
+            {source ? (
+              <Image source={source} style={styles.picture} />
+            ) : (
+              <View style={[styles.picture, styles.missing]}>
+                <CustomIcon name={isFixed ? '' : 'add'} size={24} color={appTheme.grayIconColor} />
+              </View>
+            )}
+          </PressArea>
+        }
+      />
+      <ImageUploadModal
+        visible={isOpen}
+        uploadSuccessCallback={({ path }) => {
+          close();
+          onChange?.(path);
+        }}
+        uploadFailCallback={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 76, height: 76, borderRadius: 8 },
+  missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: appTheme.gapColor },
+});

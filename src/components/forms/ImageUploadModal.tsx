@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { uploadFile } from '@/api/commonApi';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { showToast } from '@/core/toast/Toast';
+import { createLog } from '@/platform/log';
+import { mimeType } from '@/platform/mimeType';
+import { ask } from '@/platform/permissions';
+import { resize } from '@/platform/pictureFile';
+import { fromCamera, fromLibrary, type Picture } from '@/platform/pictures';
+import { toPart } from '@/platform/upload';
+import appTheme from '@/theme/appTheme';
+import LoadingOverlay from '../kit/LoadingOverlay';
+import { PressArea } from '../kit/PressArea';
+import { BottomSheet } from '../kit/pickers/BottomSheet';
+
+interface ImageUploadModalProps {
+  visible: boolean;
+  /** Makes a JPEG of `width` x `height` of the picture. */
+  isCompress?: boolean;
+  width?: number;
+  height?: number;
+  /** Lets the user cut a picture out of the library. */
+  isCrop?: boolean;
+  aspect?: [width: number, height: number];
+  /** Stores the picture with the service and gives its path there; else the file on the phone. */
+  isNeedBeforeUpload?: boolean;
+  uploadSuccessCallback?: (picture: { path: string }) => void;
+  /** The user has left the sheet without a picture. */
+  uploadFailCallback?: () => void;
+}
+
+const log = createLog('pictures');
+
+/** Gets a picture from the camera or the library. The owner hides the sheet in both callbacks. */
+export function ImageUploadModal({
+  visible,
+  isCompress = false,
+  width = 0,
+  height = 0,
+  isCrop = true,
+  aspect = [1, 1],
+  isNeedBeforeUpload = true,
+  uploadSuccessCallback,
+  uploadFailCallback,
+}: ImageUploadModalProps) {
+  const { t } = useI18nFormat();
+  const [isUploading, setIsUploading] = useState(false);
+
+  const store = async (picture: Picture): Promise<string> => {
+    const form = new FormData();
+    form.append('file', await toPart(picture));
+    return uploadFile(form);
+  };
+
+  const handOn = async (picture: Picture) => {
+    setIsUploading(true);
+    try {
+      const path = isNeedBeforeUpload ? await store(picture) : picture.uri;
+      if (path) uploadSuccessCallback?.({ path });
+      else showToast(t('picture.uploadImgFailed'));
+    } catch {
+      showToast(t('picture.uploadImgFailed'));
+    } finally {
+      setIsUploading(false);
+    }
+  };
+
+  const take = async (picture: Picture | null) => {
+    if (!picture) return;
+    if (!isCompress) return handOn(picture);
+    try {
+      const uri = await resize(picture.uri, width, height, 0.5);
+      const name = uri.slice(uri.lastIndexOf('/') + 1);
+      await handOn({ ...picture, uri, name, type: mimeType(name), width, height });
+    } catch (problem) {
+      log.error(`the picture could not be made smaller: ${problem}`);
+    }
+  };
+
+  const isAllowed = async (kind: 'camera' | 'photos') => ['granted', 'limited'].includes(await ask(kind));
+  const photograph = async () =>
+    (await isAllowed('camera')) ? take(await fromCamera()) : showToast(t('tip.permission.camera'));
+  const choose = async () =>
+    (await isAllowed('photos'))
+      ? take(await fromLibrary({ crop: isCrop, aspect, quality: 0.5 }))
+      : showToast(t('tip.permission.album'));
+
+  return (
+    <BottomSheet visible={visible} onBackdropPress={uploadFailCallback} color={appTheme.whiteColor}>
+      <SheetRow text={t('picture.camera')} onPress={photograph} />
+      <SheetRow text={t('picture.album')} onPress={choose} />
+      <SheetRow text={t('cancel')} color={appTheme.buttonColor} onPress={uploadFailCallback} />
+      <LoadingOverlay visible={isUploading} />
+    </BottomSheet>
+  );
+}
+
+interface SheetRowProps {
+  text: string;
+  color?: string;
+  onPress?: () => void;
+}
+
+const SheetRow = ({ text, color = '#111111', onPress }: SheetRowProps) => (
+  <PressArea onPress={onPress} style={styles.row}>
+    <Text style={[styles.text, { color }]}>{text}</Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 50, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1, borderColor: '#EFEFEF' },
+  text: { fontSize: 16, lineHeight: 22 },
+});

@@ -1,0 +1,243 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonWithRoleControl } from '@/components/role/ButtonWithRoleControl';
+import type { PermissionAction } from '@/components/role/permissionsAction';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+import Card from '../kit/Card';
+import { PressArea } from '../kit/PressArea';
+import { BodyWithFooter } from './BodyWithFooter';
+import { checkFields } from './checkFields';
+import { FieldItem } from './FieldItem';
+import type { FieldProps, FieldValue, FormErrors, FormFieldOption, FormRecord, Verdict } from './formFieldOption';
+import { commitAll } from './pendingInputs';
+import { useFieldTexts } from './useFieldTexts';
+
+export interface OptionsFormHandle {
+  /** Checks what is seen, a text just typed included. True when a field is in error; the callback then gets the errors. */
+  verifyForm: (onErrors?: (errors: FormErrors) => void) => boolean;
+  /** The record as it is seen, for pages with a button of their own. */
+  readonly value: FormRecord;
+  readonly error: FormErrors;
+}
+
+interface OptionsFormProps {
+  ref?: Ref<OptionsFormHandle>;
+  /** The fields, in the order in which they stand. */
+  options?: readonly FormFieldOption[];
+  value?: FormRecord;
+  mode?: FieldProps['mode'];
+  /** Gets the record with the change, and the verdicts on the fields changed so far. */
+  onChange?: (value: FormRecord, messages: Record<string, Verdict>) => void;
+  /** Gets the record when the button is pressed and no field is in error. */
+  onConfirm?: (value: FormRecord) => void;
+  onError?: (errors: FormErrors) => void;
+  /** Errors that the page has found: each new record replaces what is shown. */
+  error?: FormErrors;
+  /** Whether a check shows its errors under the fields. */
+  showError?: boolean;
+  /** Checks at once and after every change. */
+  autoVerify?: boolean;
+  /** Verifies fields that may stay empty too. */
+  verifyed?: boolean;
+
+  btnText?: string;
+  showBtn?: boolean;
+  loading?: boolean;
+  /** What the button does, for users who may not do everything. */
+  action?: PermissionAction;
+  disabled?: boolean;
+  onDelete?: () => void;
+
+  /** "full-page" fills the page with the card. */
+  layout?: 'full-page';
+  /** "compact" puts title and value of each field on one line. */
+  itemLayout?: string;
+  /** The fields alone, without card, scroll view and button. */
+  pure?: boolean;
+  noShadow?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Draws the line under the last field too. */
+  showAllLines?: boolean;
+  title?: ReactNode;
+  titleAlign?: 'left' | 'center' | 'right';
+  before?: ReactNode;
+  after?: ReactNode;
+}
+
+const nothing = {};
+
+/** A form made of a list of fields. The page keeps the record. */
+export function OptionsForm({
+  ref,
+  options = [],
+  value = nothing,
+  mode = 'add',
+  onChange,
+  onConfirm,
+  onError,
+  error = nothing,
+  showError = true,
+  autoVerify = false,
+  verifyed = false,
+  btnText,
+  showBtn = mode !== 'view',
+  loading = false,
+  action,
+  disabled = false,
+  onDelete,
+  layout,
+  itemLayout,
+  pure = false,
+  noShadow = false,
+  containerStyle,
+  showAllLines = false,
+  title,
+  titleAlign = 'left',
+  before,
+  after,
+}: OptionsFormProps) {
+  const { t } = useI18nFormat();
+  const { bottom } = useSafeAreaInsets();
+  const texts = useFieldTexts();
+  const [blurFlag, setBlurFlag] = useState(false);
+  const [errors, setErrors] = useState(error);
+  const [givenError, setGivenError] = useState(error);
+  if (givenError !== error) {
+    setGivenError(error);
+    setErrors(error);
+  }
+
+  /** What is seen: several fields may report before the page has drawn the form anew. */
+  const record = useRef(value);
+  const messages = useRef<Record<string, Verdict>>({});
+  useLayoutEffect(() => {
+    record.current = value;
+  });
+
+  const change = (key: string, next: FieldValue, message?: Verdict) => {
+    record.current = { ...record.current, [key]: next };
+    messages.current = { ...messages.current, [key]: message };
+    setErrors((shown) => (shown[key] ? { ...shown, [key]: '' } : shown));
+    onChange?.(record.current, messages.current);
+  };
+
+  const check = (onErrors?: (errors: FormErrors) => void) => {
+    const found = checkFields(options, record.current, verifyed, texts);
+    const isWrong = Object.keys(found).length > 0;
+    if (isWrong) {
+      onError?.(found);
+      onErrors?.(found);
+    }
+    if (showError) setErrors(found);
+    return isWrong;
+  };
+
+  const verifyForm: OptionsFormHandle['verifyForm'] = (onErrors) => {
+    commitAll();
+    setBlurFlag(!blurFlag);
+    return check(onErrors);
+  };
+
+  useImperativeHandle(ref, () => ({
+    verifyForm,
+    get value() {
+      return record.current;
+    },
+    error: errors,
+  }));
+
+  const checkByItself = useEffectEvent(() => {
+    if (autoVerify) check();
+  });
+  // Pages write their options anew at every drawing; what counts is whether the outcome changes.
+  const outcome = autoVerify && JSON.stringify(checkFields(options, value, verifyed, texts));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a reason to check
+  useEffect(checkByItself, [value, outcome]);
+
+  const confirm = () => {
+    if (!verifyForm()) onConfirm?.(record.current);
+  };
+
+  const body = (
+    <View style={styles.body}>
+      {before}
+      {typeof title === 'string' ? (
+        <Text role="heading" style={[styles.title, { textAlign: titleAlign }]}>
+          {title}
+        </Text>
+      ) : (
+        title
+      )}
+      {options.map(
+        (option, index) =>
+          option.isShown && (
+            <FieldItem
+              key={option.key}
+              option={option}
+              record={value}
+              mode={mode}
+              layout={itemLayout}
+              isLast={!showAllLines && !onDelete && index === options.length - 1}
+              disabled={option.disabled || disabled}
+              blurFlag={blurFlag}
+              error={errors[option.key]}
+              onChange={(next, message) => change(option.key, next, message)}
+            />
+          ),
+      )}
+      {onDelete && (
+        <PressArea onPress={onDelete} style={styles.delete}>
+          <Text style={styles.deleteText}>{t('base.del')}</Text>
+        </PressArea>
+      )}
+      {after}
+    </View>
+  );
+
+  const isFullPage = layout === 'full-page';
+  if (pure && !isFullPage) return body;
+  return (
+    <View style={styles.page}>
+      <BodyWithFooter
+        footer={
+          (showBtn || isFullPage) && (
+            <ButtonWithRoleControl
+              title={btnText ?? t('base.finish')}
+              onPress={confirm}
+              loading={loading}
+              action={action}
+              disabled={disabled}
+              containerStyle={[styles.button, { marginBottom: bottom + 16 }]}
+            />
+          )
+        }
+      >
+        <Card noShadow={noShadow} containerStyle={isFullPage ? styles.fullCard : (containerStyle ?? styles.card)}>
+          {body}
+        </Card>
+      </BodyWithFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appTheme.bgColor },
+  card: { margin: 16 },
+  fullCard: { flexGrow: 1, borderRadius: 0 },
+  body: { paddingBottom: 16 },
+  title: { marginTop: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: '#111111' },
+  button: { margin: 16 },
+  delete: { alignSelf: 'center', minHeight: 44, marginTop: 36, paddingHorizontal: 16, justifyContent: 'center' },
+  deleteText: { fontSize: 14, lineHeight: 20, color: '#DA4E51' },
+});

@@ -1,0 +1,70 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { textKey } from '@/core/i18n/i18nCore';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { openForResult } from '@/core/navigation/answers';
+import type { RouteName } from '@/core/navigation/RouteParams';
+import { directConnect } from '@/core/session/sessionGlobals';
+import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
+import type { FieldProps, PageLinkType } from './formFieldOption';
+import { pageLinkRoutes } from './pageLinkRoutes';
+import { pageLinkText } from './pageLinkText';
+import { useFieldError } from './useFieldError';
+import { ValueRow } from './ValueRow';
+
+interface PageLinkFieldProps extends FieldProps {
+  type?: PageLinkType;
+}
+
+/**
+ * A value that is chosen on a page of its own. That page finds the present choice in its params, under the name that
+ * it has in the form, and answers by `useResult`.
+ */
+export function PageLinkField({
+  type = 'page',
+  route = pageLinkRoutes[type],
+  extraParams,
+  fieldName = '',
+  topValue = {},
+  value,
+  rowValue = value,
+  displayText,
+  error,
+  onChange,
+  ...row
+}: PageLinkFieldProps) {
+  const { t } = useI18nFormat();
+  const pageParams = useRoute().params;
+  const [shownError] = useFieldError(error, value);
+  const isWorkMode = route.includes('paramSetting/workModel');
+  const workMode =
+    isWorkMode && getWorkModeList(directConnect.sn, undefined, true).find((mode) => mode.value === topValue.value);
+
+  /** The form may have changed by the time the answer comes. */
+  const report = useRef(onChange);
+  useEffect(() => {
+    report.current = onChange;
+  });
+
+  const open = async () => {
+    const common = { ...pageParams, ...extraParams };
+    let params: object = { ...topValue, topValue, ...common };
+    if (isWorkMode)
+      params = { defaultValue: { value: topValue.value }, ...topValue, topValue, settingCode: 'workMode' };
+    else if (route === 'AIModeRegionOrTimeZone') params = { topValue, ...common, ...topValue };
+    // The form holds a password, which has no place among the params of a page.
+    else if (type === 'wifiList') params = { [fieldName]: rowValue, ...common };
+
+    const answer = await openForResult((isWorkMode ? route : `/common/${route}`) as RouteName, params);
+    if (answer !== undefined) report.current?.(answer);
+  };
+
+  return (
+    <ValueRow
+      {...row}
+      text={displayText || (workMode ? t(textKey(workMode.text)) : pageLinkText(value))}
+      error={shownError}
+      onPress={open}
+    />
+  );
+}

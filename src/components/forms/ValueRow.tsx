@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import appTheme from '@/theme/appTheme';
+import { NextArrow } from '../kit/rowParts';
+import { FieldRow } from './FieldRow';
+import { fieldEnd } from './fieldEnd';
+import type { FieldProps } from './formFieldOption';
+
+interface ValueRowProps extends Omit<FieldProps, 'value' | 'onChange'> {
+  /** The value in words; empty while there is none. */
+  text: string;
+  /** Its list, picker or page is open. */
+  isActive?: boolean;
+  onPress?: () => void;
+}
+
+/** The row of all fields that are chosen, not typed. */
+export function ValueRow({
+  text,
+  isActive = false,
+  onPress,
+  disabled = false,
+  readOnly = false,
+  placeholder,
+  placeholderAndSuffix,
+  mode,
+  suffix = mode !== 'view' && <NextArrow />,
+  ...row
+}: ValueRowProps) {
+  const isCompact = row.layout === 'compact';
+  const isEmpty = !text && !isActive;
+  const end: ReactNode = !placeholder && isEmpty && placeholderAndSuffix;
+
+  return (
+    <FieldRow
+      {...row}
+      isOpen={!isEmpty}
+      isFocused={isActive}
+      press={
+        onPress && {
+          'aria-label': [row.title, text].filter(Boolean).join(': '),
+          disabled: disabled || readOnly,
+          onPress,
+        }
+      }
+      end={end || fieldEnd({ placeholder: isEmpty ? placeholder : undefined, suffix })}
+    >
+      {!isEmpty && (
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.text,
+            isCompact && styles.compact,
+            (disabled || readOnly) && mode !== 'view' && styles.fixed,
+            isActive && styles.active,
+          ]}
+        >
+          {text}
+        </Text>
+      )}
+    </FieldRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: '#111111' },
+  compact: { flex: 1, fontSize: 14, textAlign: 'right', color: '#646464' },
+  fixed: { color: '#969696' },
+  active: { color: appTheme.buttonColor },
+});

@@ -1,0 +1,42 @@
+import { parseNumber } from '@/core/format/parseNumber';
+import type { FieldValue, FormErrors, FormFieldOption, FormRecord, Verdict } from './formFieldOption';
+import { pageLinkRoutes } from './pageLinkRoutes';
+import type { FieldTexts } from './useFieldTexts';
+
+/** Whether a field stores a record, of which the member `value` counts. */
+const holdsRecord = ({ type = 'text' }: FormFieldOption): boolean =>
+  type === 'button' || type === 'customize-pick' || (type in pageLinkRoutes && type !== 'wifiList');
+
+function isMissing(option: FormFieldOption, value: FieldValue): boolean {
+  if (holdsRecord(option)) return !value?.value;
+  // An option may stand for 0 or false; whoever chose it has chosen.
+  const isChosen = option.type === 'pick' && value !== '' && option.options?.some((choice) => choice.value === value);
+  return !value && !isChosen;
+}
+
+const isNoNumber = ({ type }: FormFieldOption, value: FieldValue): boolean =>
+  type === 'inputNumber' && !!value && parseNumber(String(value)) === undefined;
+
+/** What is wrong with the shown fields of a record. Fields that may stay empty are verified with `verifyed` only. */
+export function checkFields(
+  options: readonly FormFieldOption[],
+  record: FormRecord,
+  verifyed: boolean,
+  texts: FieldTexts,
+): FormErrors {
+  const errorOf = (option: FormFieldOption): Verdict => {
+    const value = record[option.key];
+    const isVerified = option.isRequired || (verifyed && (value || value === 0));
+    return (
+      (isVerified && option.verify?.(value)) ||
+      (option.isRequired && isMissing(option, value) && texts.required(option.title)) ||
+      (isNoNumber(option, value) && texts.noNumber)
+    );
+  };
+  const errors: FormErrors = {};
+  for (const option of options) {
+    const error = option.isShown && errorOf(option);
+    if (error) errors[option.key] = error;
+  }
+  return errors;
+}

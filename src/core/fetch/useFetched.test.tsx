@@ -1,0 +1,66 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useFetched } from './useFetched';
+
+let mockFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
+
+/** Requests that are answered by hand, in any order. */
+function server() {
+  const asked: { resolve: (value: unknown) => void; reject: () => void; signal: AbortSignal }[] = [];
+  const request = (signal: AbortSignal) =>
+    new Promise<unknown>((resolve, reject) => asked.push({ resolve, reject: () => reject(new Error()), signal }));
+  return { asked, request };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockFocused = true;
+});
+
+test('a late answer to an earlier key is neither kept nor shown', async () => {
+  const { asked, request } = server();
+  const { result, rerender } = renderHook(({ key }: { key: string }) => useFetched(key, request), {
+    initialProps: { key: 'station 1' },
+  });
+  rerender({ key: 'station 2' });
+  await act(async () => asked[1].resolve('figures of 2'));
+  await act(async () => asked[0].resolve('figures of 1'));
+  expect(result.current).toMatchObject({ state: 'value', value: 'figures of 2' });
+
+  rerender({ key: 'station 1' });
+  expect(result.current).toMatchObject({ state: 'loading', value: undefined, isAsking: true });
+});
+
+test('a failure is a problem only where there is nothing to show', async () => {
+  const { asked, request } = server();
+  const { result } = renderHook(() => useFetched('key', request));
+  await act(async () => asked[0].reject());
+  expect(result.current).toMatchObject({ state: 'problem', isAsking: false });
+
+  act(() => void result.current.reload());
+  await act(async () => asked[1].resolve([1]));
+  act(() => void result.current.reload());
+  await act(async () => asked[2].reject());
+  expect(result.current).toMatchObject({ state: 'value', value: [1], hasFailed: true });
+
+  act(() => void result.current.reload());
+  await act(async () => asked[3].resolve([]));
+  expect(result.current).toMatchObject({ state: 'empty', hasFailed: false });
+});
+
+test('a covered page asks nothing and drops what it had asked', async () => {
+  const { asked, request } = server();
+  const { rerender, result } = renderHook((_: object) => useFetched('key', request, { every: 1000 }), {
+    initialProps: {},
+  });
+  await act(async () => asked[0].resolve(1));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(asked).toHaveLength(2);
+
+  mockFocused = false;
+  rerender({});
+  expect(asked[1].signal.aborted).toBe(true);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(asked).toHaveLength(2);
+  expect(result.current).toMatchObject({ state: 'value', value: 1, isAsking: false });
+});

@@ -1,0 +1,55 @@
+import {
+  countDecimalPlaces,
+  createOneIntlNumber,
+  decimalFormatter,
+  msgDescFormatter,
+  needUpdateVersion,
+  numberFormatter,
+  numWay,
+} from './formatHelpers';
+
+test.each([
+  ['en', { value: 1234.5 }, '1234.5'],
+  ['de', { value: 1234.5 }, '1234,5'],
+  ['en', { value: 3, decimal: 2 }, '3.00'],
+  ['en', { value: 2.3456, decimal: 2 }, '2.346'],
+  ['en', { value: 0.9876543 }, '0.988'],
+  ['de', { value: '12.50 kW' }, '12,50 kW'],
+  ['de', { value: '08:30' }, '08:30'],
+  ['de', { value: '' }, '--'],
+  ['en', { value: Number.NaN }, '--'],
+  ['en', { value: null, defaultString: '' }, ''],
+])('in %s %j reads %j', (language, number, text) => {
+  createOneIntlNumber(language);
+  expect(numberFormatter(number)).toBe(text);
+});
+
+test('ranges and typed decimals are written as the language does', () => {
+  createOneIntlNumber('pl');
+  expect([msgDescFormatter('[0.0, 650.0]'), decimalFormatter('1.5'), decimalFormatter(undefined)]).toEqual([
+    '[0,0; 650,0]',
+    '1,5',
+    '',
+  ]);
+  createOneIntlNumber('en');
+  expect([msgDescFormatter('[0.0, 650.0]'), decimalFormatter('1,5')]).toEqual(['[0.0, 650.0]', '1.5']);
+});
+
+test.each([
+  ['2.10.0', '2.9.9', true],
+  ['2.1', '2.1.0', false],
+  ['2.1.1', '2.1', true],
+  ['1.2.9', '1.2.10', false],
+])('%s is newer than %s: %s', (latest, current, isNewer) => {
+  expect(needUpdateVersion(latest, current)).toBe(isNewer);
+});
+
+test('decimals of ranges and padded numbers', () => {
+  expect(['[0.01,100]', '[-0.5, 10]', '[1, 6000]', 5].map(countDecimalPlaces)).toEqual([2, 1, 0, 0]);
+  expect([numWay('1.5', 2), numWay(3, 2), numWay(1.2345, 2), numWay('abc', 2)]).toEqual([
+    '1.50',
+    '3.00',
+    '1.2345',
+    false,
+  ]);
+});

@@ -1,0 +1,68 @@
+import { getRememberedAccounts, setRememberedAccounts } from './rememberedAccounts';
+import { StorageUtils } from './StorageUtils';
+
+const mockStored = new Map<string, string>();
+const mockSecrets = new Map<string, string>();
+const mockDelay = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 3));
+
+jest.mock('@/platform/keyValueStorage', () => ({
+  getItem: async (key: string) => mockDelay().then(() => mockStored.get(key) ?? null),
+  setItem: async (key: string, text: string) => {
+    await mockDelay();
+    if (key === 'full') throw new Error('no space');
+    mockStored.set(key, text);
+  },
+  removeItem: async (key: string) => mockDelay().then(() => mockStored.delete(key)),
+  getAllKeys: async () => [...mockStored.keys()],
+  multiGet: async (keys: string[]) => keys.map((key) => [key, mockStored.get(key)]),
+  clear: async () => mockStored.clear(),
+}));
+jest.mock('@/platform/secureStorage', () => ({
+  survivesRestart: true,
+  get: async (key: string) => mockSecrets.get(key) ?? null,
+  set: async (key: string, text: string) => void mockSecrets.set(key, text),
+  remove: async (key: string) => void mockSecrets.delete(key),
+}));
+
+test('values come back as they went in, foreign texts as they are', async () => {
+  mockStored.set('foreign', 'not JSON');
+  await Promise.all([StorageUtils.add('isRemember', 'false'), StorageUtils.add('feedBackBtn', 120)]);
+  expect(
+    await Promise.all(['isRemember', 'feedBackBtn', 'foreign', 'never'].map((key) => StorageUtils.get(key))),
+  ).toEqual(['false', 120, 'not JSON', null]);
+});
+
+test('a read sees every write issued before it, awaited or not', async () => {
+  void StorageUtils.add('token', 'first');
+  void StorageUtils.add('token', 'second');
+  expect(await StorageUtils.get('token')).toBe('second');
+  void StorageUtils.remove('token');
+  expect(await StorageUtils.get('token')).toBeNull();
+});
+
+test('the token lies in the secure store only, and is found among all values', async () => {
+  await StorageUtils.add('token', 'secret');
+  expect([mockStored.has('token'), mockSecrets.get('token')]).toEqual([false, '"secret"']);
+  expect(await StorageUtils.getAll()).toMatchObject({ token: 'secret' });
+  await StorageUtils.clearAll();
+  expect(await StorageUtils.getAll()).toEqual({});
+});
+
+test('a write that fails is told and not remembered', async () => {
+  await expect(StorageUtils.add('full', 1)).rejects.toThrow('no space');
+  expect(await StorageUtils.get('full')).toBeNull();
+});
+
+test('remembered accounts keep their passwords in the secure store, nine at most', async () => {
+  const accounts = Array.from({ length: 10 }, (_, i) => ({
+    account: `${i}@example.com`,
+    pwd: `pw${i}`,
+    isRemember: true,
+  }));
+  await setRememberedAccounts('EU', accounts);
+  expect(mockStored.get('EU')).not.toContain('pw0');
+  expect(await getRememberedAccounts('EU')).toEqual(accounts.slice(0, 9));
+
+  await setRememberedAccounts('EU', accounts.slice(0, 1));
+  expect([...mockSecrets.values()]).toEqual(['pw0']);
+});

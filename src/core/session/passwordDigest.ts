@@ -1,1 +1,0 @@
-export { passwordFormat } from './passwordCodec';

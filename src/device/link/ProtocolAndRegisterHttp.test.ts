@@ -1,0 +1,122 @@
+import type { ApiRequest } from '@/api/httpClient';
+import { ProtocolAndRegisterHttp } from './ProtocolAndRegisterHttp';
+
+const mockRequests: ApiRequest[] = [];
+/** What the cloud says to each request, in turn; the last answer stays. */
+let mockReplies: (() => unknown)[] = [];
+
+jest.mock('@/api/httpClient', () => ({
+  __esModule: true,
+  default: async (request: ApiRequest) => {
+    mockRequests.push(request);
+    return (mockReplies.length > 1 ? mockReplies.shift()! : mockReplies[0])();
+  },
+}));
+jest.mock('@/core/config/settings', () => ({ settings: { POLL_PAUSE_FACTOR: '0' } }));
+jest.mock('@/platform/log', () => ({ createLog: () => ({ info() {}, warn() {} }) }));
+jest.mock('@/platform/random', () => ({ timeUuid: () => 'id-1' }));
+
+const cloudSays = (...replies: unknown[]) => {
+  mockReplies = replies.map((reply) => () => reply);
+};
+const refusal = (failure: unknown) => () => {
+  throw failure;
+};
+
+beforeEach(() => {
+  mockRequests.length = 0;
+});
+
+const sn = 'A110240000130045';
+const relay = new ProtocolAndRegisterHttp();
+const write = (values: Record<string, unknown>) => new Promise((done) => relay.prepare16Cmds(sn, values, done));
+const sentParams = () => (mockRequests[0].data as { paramList: unknown }).paramList;
+
+test('a read gives every field that the cloud tells, scaled as the settings say', async () => {
+  cloudSays({
+    10000: Buffer.from(sn).toString('hex'),
+    11016: 'FF', // without leading zeros: 255 W, not -1
+    21028: '1',
+    25024: '7D',
+    33000: null,
+    99999: '0001',
+    10105: 'no hex',
+  });
+  const values = await new Promise((done) => relay.prepare03Cmds(sn, ['SN', 'no such field'], done));
+  expect(mockRequests).toMatchObject([{ url: `/pc/remote/query/params?sn=${sn}`, data: ['10000'] }]);
+  expect(values).toEqual({
+    SN: sn,
+    Pac: 0.255,
+    EmergencyStop: 1,
+    outputDelayTime: '12.5',
+    SOC: null,
+  });
+});
+
+test('a period goes out as one block, single registers one by one', async () => {
+  const period = { chargeType1: 1, chargeModeType1: 2, disChargeModeType1: 3, chargePowerLimit1: 4, daySelection1: 5 };
+  cloudSays('SENDING', 'PENDING', { 53007: 1, 53013: '1', 50000: 0 });
+  expect(await write({ workMode: 257, ...period, startTime1: 6, endTime1: 0x173b })).toEqual({
+    ...Object.fromEntries([...Object.keys(period), 'startTime1'].map((name) => [name, 0])),
+    chargeType1: 1,
+    endTime1: 1,
+    workMode: 0,
+  });
+  expect(sentParams()).toEqual([
+    { registerStart: 50000, registerEnd: 50000, value: '0101' },
+    { registerStart: 53007, registerEnd: 53013, value: '000100020003000400050006173B' },
+  ]);
+  expect(mockRequests).toHaveLength(3);
+});
+
+test('a value that cannot be written keeps its whole block back', async () => {
+  cloudSays('SENDING', { 50000: 1 });
+  expect(await write({ workMode: 257, chargeType1: 1, endTime1: '' })).toEqual({
+    workMode: 1,
+    chargeType1: 0,
+    endTime1: 0,
+  });
+  expect(sentParams()).toHaveLength(1);
+});
+
+test('restarting has no answer to wait for; whatever is never answered is not done', async () => {
+  cloudSays('SENDING');
+  expect(await write({ restart: 1 })).toEqual({ restart: 1 });
+  expect(mockRequests).toHaveLength(1);
+  expect(await write({ workMode: 257 })).toEqual({ workMode: 0 });
+  expect(mockRequests).toHaveLength(1 + 1 + 20);
+});
+
+test.each([
+  ['an envelope', { info: { description: 'busy' } }],
+  ['a text', 'busy'],
+  ['a network failure', { type: 'warning', msg: 'busy' }],
+])('a failure told as %s is handed over with its text', async (_form, failure) => {
+  mockReplies = [refusal(failure)];
+  expect(await write({ workMode: 257 })).toEqual({ error: true, isSend16: true, msg: 'busy' });
+  expect(await new Promise((done) => relay.prepareToU16Cmds(sn, [{ toUPlanID: 1 }], 15, done))).toEqual({
+    error: true,
+    msg: 'busy',
+  });
+});
+
+test('plans: only those in force are read, and a sent one is followed to its end', async () => {
+  const plan = (flag: string, id: string) => ({ 53073: flag, 53071: id, 53077: '03E8' });
+  cloudSays({ params: [plan('0001', '0001'), plan('0000', '0001'), plan('1', '2')], interval: 30 });
+  const read = await new Promise((done) => relay.prepareToU03Cmds(sn, [], (...all) => done(all)));
+  expect(read).toEqual([[expect.objectContaining({ toUPlanID: 1, toUUpPower: '1.000' })], 30, false]);
+
+  mockRequests.length = 0;
+  cloudSays('SENDING', 'SENDING', 'SUCCESS');
+  const status = await new Promise((done) =>
+    relay.prepareToU16Cmds(sn, [{ toUPlanID: 1, toUUpPower: 1000 }], 15, done),
+  );
+  expect(status).toBe('SUCCESS');
+  expect(mockRequests[0].data).toEqual({
+    cmdId: 'id-1',
+    sn,
+    53070: '0001',
+    interval: 15,
+    params: [{ 53071: '0001', 53077: '000003E8' }],
+  });
+});

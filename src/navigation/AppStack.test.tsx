@@ -1,0 +1,76 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { answerOpener, openForResult, useAnswer, useResult } from '@/core/navigation/answers';
+import { returningRouter } from '@/core/navigation/returningRouter';
+import { currentRouteName, navigate, navigationRef, resetTo } from '@/core/navigation/rootNavigation';
+import { ScreenNodes } from './routes/routeTable';
+
+const Stack = createStackNavigator();
+const taken: unknown[] = [];
+let give: (result: string) => void;
+
+function Page() {
+  useAnswer('choice', (answer) => taken.push(answer));
+  give = useResult<string>();
+  return <Text>{useRoute().name}</Text>;
+}
+
+const names = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+const go = (name: string, params?: object) => act(() => navigate(name, params));
+
+beforeEach(() => {
+  taken.length = 0;
+  render(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+      <Stack.Navigator screenOptions={{ animation: 'none' }} UNSTABLE_router={returningRouter as never}>
+        {['list', 'detail', 'picker', 'login'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Page} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('going to an open page returns to it, with its params when none are given', () => {
+  go('list', { station: 1 });
+  go('detail');
+  go('list');
+  expect(names()).toEqual(['list']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ station: 1 });
+});
+
+test('an answer reaches the page below and is taken once', () => {
+  go('picker');
+  act(() => answerOpener({ choice: 'blue' }));
+  go('detail');
+  act(() => navigationRef.goBack());
+  expect([taken, names()]).toEqual([['blue'], ['list']]);
+});
+
+test('a page opened for a result gives it, or nothing when it is closed without', async () => {
+  let result: Promise<string | undefined>;
+  const ask = () =>
+    act(() => {
+      result = openForResult<string>('login');
+    });
+  ask();
+  act(() => give('done'));
+  await expect(result!).resolves.toBe('done');
+
+  ask();
+  act(() => resetTo('list'));
+  await expect(result!).resolves.toBeUndefined();
+  expect(currentRouteName()).toBe('list');
+});
+
+test('the table holds every route once', () => {
+  const routes = ScreenNodes.map(({ name }) => name);
+  expect([routes.length, new Set(routes).size, routes[0], routes.at(-1)]).toEqual([
+    239,
+    239,
+    'distributor',
+    '/pages/tabbar-owner',
+  ]);
+});

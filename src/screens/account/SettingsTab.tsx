@@ -1,0 +1,87 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { UserRole } from '@/api/apiConstants';
+import { getUserInfo } from '@/api/userApi';
+import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import Card from '@/components/kit/Card';
+import { layoutStyles } from '@/components/kit/layoutStyles';
+import RefreshView from '@/components/kit/RefreshView';
+import { NextArrow } from '@/components/kit/rowParts';
+import { TouchRow } from '@/components/kit/TouchRow';
+import { build } from '@/core/config/build';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { store, useStore } from '@/core/store/store';
+import { Avatar } from './profile/Avatar';
+import { shownUserName } from './profile/shownUserName';
+import { settingShortcuts } from './settingShortcuts';
+
+async function refreshUser(): Promise<void> {
+  const detail = await getUserInfo();
+  if (detail) store.dispatch(simpleActions.setAppUserInfo(detail));
+}
+
+/** The last tab of both homes: who is logged in, and the ways on from there. */
+export default function SettingsTab() {
+  const { t } = useI18nFormat();
+  const user = useStore(({ app }) => app.appUserInfo);
+  const shortcuts = settingShortcuts(user.roleType);
+  useFocusEffect(useCallback(() => void refreshUser(), []));
+
+  return (
+    <RefreshView hasPullRefresh={false}>
+      <Card
+        containerStyle={layoutStyles.container}
+        contentStyle={styles.profile}
+        aria-label={t('setting.accountSetting')}
+        onPress={() => navigate('/setting/mine')}
+      >
+        <Avatar signSize={50} />
+        <View style={styles.names}>
+          <Text numberOfLines={1} style={styles.name}>
+            {shownUserName(user)}
+          </Text>
+          <Text numberOfLines={1} style={styles.account}>
+            {user.account}
+          </Text>
+        </View>
+        <NextArrow />
+      </Card>
+      <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.content}>
+        {shortcuts.map(({ title, icon, route, params }, index) => (
+          <TouchRow
+            key={route}
+            title={t(title)}
+            Icon={<RowIcon name={icon} />}
+            borderBottom={index < shortcuts.length - 1}
+            onPress={() => navigate(route, params)}
+          />
+        ))}
+      </Card>
+      {build.HEADER_KEY === 'VRN' && user.roleType === UserRole.owner && (
+        <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.content}>
+          <TouchRow
+            title={t('clever.title')}
+            Icon={<RowIcon name="icon_app_communication_24" />}
+            borderBottom
+            onPress={() => navigate('rareziVE')}
+          />
+        </Card>
+      )}
+    </RefreshView>
+  );
+}
+
+const RowIcon = ({ name }: { name: CustomIconName }) => (
+  <CustomIcon name={name} size={22} color="#646464" style={styles.icon} />
+);
+
+const styles = StyleSheet.create({
+  profile: { flexDirection: 'row', alignItems: 'center', minHeight: 86 },
+  names: { flex: 1, marginHorizontal: 12 },
+  name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: '#111111' },
+  account: { fontSize: 12, lineHeight: 18, color: '#646464' },
+  icon: { marginRight: 8 },
+});

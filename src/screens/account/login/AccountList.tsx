@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { PressArea } from '@/components/kit/PressArea';
+import type { RememberedAccount } from '@/core/session/rememberedAccounts';
+import appTheme from '@/theme/appTheme';
+import { keepsFocus } from './LoginField';
+
+interface AccountListProps {
+  accounts: readonly RememberedAccount[];
+  onChoose: (account: RememberedAccount) => void;
+}
+
+/** The earlier logins, hanging from the account field. */
+export const AccountList = ({ accounts, onChoose }: AccountListProps) => (
+  <ScrollView role="menu" keyboardShouldPersistTaps="always" nestedScrollEnabled style={styles.list} {...keepsFocus}>
+    {accounts.map((entry) => (
+      <PressArea key={entry.account} role="menuitem" onPress={() => onChoose(entry)} style={styles.row}>
+        <Text numberOfLines={1} style={styles.text}>
+          {entry.account}
+        </Text>
+      </PressArea>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: {
+    position: 'absolute',
+    top: 52,
+    left: 0,
+    right: 0,
+    maxHeight: 150,
+    borderRadius: 8,
+    backgroundColor: '#ffffff',
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+  },
+  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  text: { fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
+});

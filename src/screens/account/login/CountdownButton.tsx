@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { PressArea } from '@/components/kit/PressArea';
+import { usePressGuard } from '@/components/kit/usePressGuard';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+
+interface CountdownButtonProps {
+  initialSeconds?: number;
+  /** A change to true starts a countdown: the code has been sent. */
+  reset?: boolean;
+  /** Called when the countdown has run out; the owner then takes `reset` back. */
+  onEnd?: () => void;
+  account?: string;
+  /** Gets the account. */
+  onPress?: (account: string) => void;
+}
+
+/** Asks for a code by e-mail, and then for a while not again. */
+export function CountdownButton({
+  initialSeconds = 60,
+  reset = false,
+  onEnd,
+  account = '',
+  onPress,
+}: CountdownButtonProps) {
+  const { t } = useI18nFormat();
+  const guard = usePressGuard(true);
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  const isCounting = secondsLeft > 0;
+
+  const tick = useEffectEvent((end: number) => {
+    const left = Math.max(0, Math.ceil((end - Date.now()) / 1000));
+    setSecondsLeft(left);
+    if (left === 0) onEnd?.();
+    return left === 0;
+  });
+
+  useEffect(() => {
+    if (!reset) return;
+    // Counted against a time of day: timers rest while the user reads the code in another app.
+    const end = Date.now() + initialSeconds * 1000;
+    setSecondsLeft(initialSeconds);
+    const timer = setInterval(() => tick(end) && clearInterval(timer), 1000);
+    return () => clearInterval(timer);
+  }, [reset, initialSeconds]);
+
+  return (
+    <PressArea disabled={isCounting} hitSlop={12} onPress={() => guard(() => onPress?.(account))}>
+      <Text style={[styles.text, isCounting && styles.counting]}>
+        {isCounting ? `${t('login.sendVerCodeAgain')} ${secondsLeft}S` : t('login.sendVerificationCode')}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 14, lineHeight: 20, color: appTheme.buttonColor, fontVariant: ['tabular-nums'] },
+  counting: { color: '#969696' },
+});

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import KeyboardView from '@/components/kit/KeyboardView';
+import { LoginBackground } from '@/theme/pictures/LoginBackground';
+
+/** The frame of the pages that are seen before the first home page: the edition's picture, and a column over it. */
+export function EntryPage({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <LoginBackground />
+      <KeyboardView contentContainerStyle={[styles.column, { paddingTop: top + 8, paddingBottom: bottom + 20 }]}>
+        {children}
+      </KeyboardView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,12 @@
+import { useRef, useState } from 'react';
+import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
+import { ValueRow } from '@/components/forms/ValueRow';
+import { Button } from '@/components/kit/Button';
+import Card from '@/components/kit/Card';
+import Empty from '@/components/kit/Empty';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { useStore } from '@/core/store/store';
+import appTheme from '@/theme/appTheme';
+import { useUserSetting } from '../useUserSetting';
+import { enterHome } from './enterHome';

@@ -1,0 +1,57 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { userResetPwd } from '@/api/userApi';
+import type { FormRecord } from '@/components/forms/formFieldOption';
+import { OptionsForm } from '@/components/forms/OptionsForm';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { LoginParams } from '@/core/navigation/params/login';
+import { passwordFormat } from '@/core/session/passwordCodec';
+import { logInAgain } from './logInAgain';
+import { emailField, mailCodeField } from './mailFields';
+import { useNewPassword } from './useNewPassword';
+
+/** Sets a new password with the help of a code that comes by e-mail. */
+export default function ForgetPwd() {
+  const { t } = useI18nFormat();
+  const params = useRoute().params as LoginParams['login/forgetPwd'];
+  const [value, setValue] = useState<FormRecord>({ account: params?.account ?? '' });
+  const [isBusy, setBusy] = useState(false);
+  const password = useNewPassword(
+    value,
+    { key: 'pwd', title: t('login.newPassword') },
+    { key: 'confirmPwd', title: t('login.confirmNewPassword') },
+  );
+
+  const reset = async ({ account, verifyCode, pwd, confirmPwd }: FormRecord) => {
+    setBusy(true);
+    try {
+      await userResetPwd({
+        account,
+        mailCode: verifyCode,
+        password: passwordFormat(pwd),
+        repeatPassword: passwordFormat(confirmPwd),
+      });
+      await logInAgain(account, pwd);
+    } catch {
+      // The client has told why; what was typed stays.
+    }
+    setBusy(false);
+  };
+
+  return (
+    <OptionsForm
+      mode="edit"
+      showAllLines
+      options={[
+        emailField('account', t('login.account'), t),
+        mailCodeField('verifyCode', value.account, 'RESET_PWD', t),
+        ...password.options,
+      ]}
+      value={value}
+      onChange={setValue}
+      error={password.error}
+      loading={isBusy}
+      onConfirm={reset}
+    />
+  );
+}

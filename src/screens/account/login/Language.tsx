@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import Card from '@/components/kit/Card';
+import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
+import { PressArea } from '@/components/kit/PressArea';
+import { useStore } from '@/core/store/store';
+import appTheme from '@/theme/appTheme';
+import type { LanguageOption } from '@/theme/editionTheme';
+import { changeLanguage } from './changeLanguage';
+
+/** Chooses the language of the client. */
+export default function Language() {
+  const navigation = useNavigation();
+  const locale = useStore(({ app }) => app.locale);
+  const choose = (language: LanguageOption) => {
+    if (language.value === locale) return;
+    changeLanguage(language);
+    navigation.goBack();
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Card contentStyle={styles.card}>
+        {appTheme.languageList.map((language, index) => {
+          const isChosen = language.value === locale;
+          return (
+            <PressArea
+              key={language.value}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => choose(language)}
+              style={[styles.row, index > 0 && styles.line, isChosen && styles.chosenRow]}
+            >
+              <Text style={[styles.name, isChosen && styles.chosenName]}>{language.name}</Text>
+            </PressArea>
+          );
+        })}
+      </Card>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: appTheme.bgColor },
+  content: { padding: appTheme.pagePadding },
+  card: { padding: 0, overflow: 'hidden' },
+  row: { height: 52, justifyContent: 'center', paddingHorizontal: appTheme.contentPadding },
+  line: { borderTopWidth: 1, borderColor: appTheme.lineColor },
+  chosenRow: { backgroundColor: getColorWithOpacity(appTheme.buttonColor, 0.1) },
+  name: { fontSize: appTheme.mFontSize, color: appTheme.fontPrimary },
+  chosenName: { color: appTheme.buttonColor },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { PressArea } from '@/components/kit/PressArea';
+import appTheme from '@/theme/appTheme';
+
+interface LinkTextProps {
+  text: string;
+  onPress: () => void;
+  hasArrow?: boolean;
+  isUnderlined?: boolean;
+}
+
+/** A small text that leads elsewhere, with room for a finger. */
+export const LinkText = ({ text, onPress, hasArrow = false, isUnderlined = false }: LinkTextProps) => (
+  <PressArea role="link" onPress={onPress} style={styles.link}>
+    <Text style={[styles.text, isUnderlined && styles.underlined]}>{text}</Text>
+    {hasArrow && (
+      <View aria-hidden>
+        <CustomIcon name="icon_app_arrow-right_16" size={12} color={appTheme.buttonColor} />
+      </View>
+    )}
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { fontSize: 12, lineHeight: 18, color: appTheme.buttonColor },
+  underlined: { textDecorationLine: 'underline' },
+});

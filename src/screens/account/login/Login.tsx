@@ -1,0 +1,191 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, type TextInput, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/components/kit/Button';
+import { PressArea } from '@/components/kit/PressArea';
+import { build } from '@/core/config/build';
+import { textKey } from '@/core/i18n/i18nCore';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useAnswer } from '@/core/navigation/answers';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { useStore } from '@/core/store/store';
+import { exitApp, useBackKey } from '@/platform/backKey';
+import { hideNotices } from '@/platform/notices';
+import appTheme from '@/theme/appTheme';
+import isTestBuild from '@/theme/isTestBuild';
+import { AccountList } from './AccountList';
+import { AgreementLine } from './AgreementLine';
+import { ChipButton } from './ChipButton';
+import { EntryPage } from './EntryPage';
+import { LinkText } from './LinkText';
+import { LoginField } from './LoginField';
+import { onDemand } from './onDemand';
+import { TickBox } from './TickBox';
+import { useLogin } from './useLogin';
+import { useScriptUpdate } from './useScriptUpdate';
+
+const PrivacyModal = onDemand(() => (require('./PrivacyModal') as typeof import('./PrivacyModal')).PrivacyModal);
+const UpdateDialog = onDemand(() => (require('./UpdateDialog') as typeof import('./UpdateDialog')).UpdateDialog);
+const LoadingOverlay = onDemand(
+  () => (require('@/components/kit/LoadingOverlay') as typeof import('@/components/kit/LoadingOverlay')).default,
+);
+
+const { headerKey, languageList } = appTheme;
+const hasSites = isTestBuild && ['BRV', 'GNX'].includes(headerKey);
+const hasDemo = !['DRN', 'RVL'].includes(headerKey);
+
+/** The page on which every session without a token begins. */
+export default function Login() {
+  const { t } = useI18nFormat();
+  const { locale } = useStore(({ app }) => app);
+  const { height } = useWindowDimensions();
+  const login = useLogin();
+  const update = useScriptUpdate();
+  const passwordInput = useRef<TextInput>(null);
+  const [isListOpen, setListOpen] = useState(false);
+
+  useEffect(hideNotices, []);
+  useBackKey(exitApp, useIsFocused());
+  // The terms and the privacy policy come back to the dialog from which they were opened.
+  useAnswer<boolean>('showPrivacyModal', login.setAsking);
+  useAnswer<boolean>('isPasswordChanged', login.takeNewPassword);
+
+  const typeAccount = (text: string) => {
+    setListOpen(false);
+    login.change('account')(text);
+  };
+
+  return (
+    <EntryPage>
+      <Chips locale={locale} />
+      <View style={{ height: Math.max(16, Math.min(118, height - 590)) }} />
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Text role="heading" style={styles.title}>
+            {t('login.login')}
+          </Text>
+          {hasDemo && login.enterDemo && (
+            <LinkText text={t('login.experienceSite')} hasArrow onPress={login.enterDemo} />
+          )}
+        </View>
+        <View style={styles.accountField}>
+          <LoginField
+            label={t('login.account')}
+            value={login.account}
+            onChange={typeAccount}
+            error={login.problems.account && t(login.problems.account)}
+            inputMode="email"
+            autoComplete="username"
+            returnKeyType="next"
+            onSubmitEditing={() => passwordInput.current?.focus()}
+            onFocusChange={(isFocused) => {
+              setListOpen(isFocused);
+              if (!isFocused) login.check('account');
+            }}
+          />
+          {isListOpen && login.accounts.length > 0 && (
+            <AccountList
+              accounts={login.accounts}
+              onChoose={(account) => {
+                login.choose(account);
+                setListOpen(false);
+              }}
+            />
+          )}
+        </View>
+        <LoginField
+          ref={passwordInput}
+          label={t('login.password')}
+          value={login.password}
+          onChange={login.change('password')}
+          error={login.problems.password && t(login.problems.password)}
+          isPassword
+          autoComplete="current-password"
+          returnKeyType="go"
+          onSubmitEditing={login.submit}
+          onFocusChange={(isFocused) => !isFocused && login.check('password')}
+        />
+        <View style={styles.line}>
+          <PressArea
+            role="checkbox"
+            aria-checked={login.isRemember}
+            onPress={() => login.setRemember(!login.isRemember)}
+            style={styles.remember}
+          >
+            <TickBox isChecked={login.isRemember} />
+            <Text style={styles.small}>{t('login.rememberMe')}</Text>
+          </PressArea>
+          <LinkText
+            text={t('login.forgetPwd')}
+            onPress={() => navigate('login/forgetPwd', { account: login.account })}
+          />
+        </View>
+        <Button
+          title={t('login.login')}
+          height={48}
+          textStyle={styles.button}
+          loading={login.busyWith === 'login'}
+          onPress={login.submit}
+        />
+        <AgreementLine isChecked={login.isAgreed} onCheckChange={login.setAgreed} />
+      </View>
+      <View style={styles.local}>
+        <LinkText text={t('login.localConfig')} hasArrow onPress={() => navigate('directConnection/login')} />
+      </View>
+      <View style={styles.foot}>
+        <LinkText text={t('login.signUp')} isUnderlined onPress={() => navigate('login/register/selectSite')} />
+        <Text style={styles.version}>
+          {t('login.version')} {build.VERSION_NAME}
+        </Text>
+      </View>
+      <PrivacyModal
+        visible={login.isAsking}
+        title={t('base.tip')}
+        setShowPrivacyModal={login.setAsking}
+        handleConfirm={login.agree}
+      />
+      <UpdateDialog visible={update.state === 'offered'} onUpdate={update.update} onClose={update.dismiss} />
+      <LoadingOverlay visible={login.busyWith === 'demo'} />
+      {update.state === 'updating' && <LoadingOverlay visible maskStyle={styles.updating} loadColor={[1, 1, 1, 1]} />}
+    </EntryPage>
+  );
+}
+
+/** What is chosen before logging in: the language, in test builds also the server. */
+function Chips({ locale }: { locale: string }) {
+  const { t } = useI18nFormat();
+  const site = useStore(({ app }) => app.defaultSite);
+  const language = languageList.find(({ value }) => value === locale)?.name ?? '';
+  return (
+    <View style={styles.line}>
+      <ChipButton
+        text={language}
+        label={t('base.language')}
+        onPress={() => navigate('login/language', { previousRoute: 'login' })}
+      />
+      {hasSites && site && (
+        <ChipButton
+          text={t(textKey(site.title)) || 'Test Site'}
+          label={t('login.siteSelect')}
+          onPress={() => navigate('login/siteSelect', { site: site.area })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  card: { paddingHorizontal: 16, paddingTop: 8, borderRadius: 12, backgroundColor: appTheme['--color-inverse'] },
+  head: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  title: { flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: appTheme.fontColor1 },
+  // Its list hangs over the password.
+  accountField: { zIndex: 1 },
+  remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  small: { fontSize: 12, lineHeight: 18, color: '#646464' },
+  button: { fontSize: 16 },
+  local: { alignItems: 'flex-end', paddingHorizontal: 8 },
+  foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  version: { fontSize: 10, lineHeight: 14, color: '#6B7280' },
+  updating: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+});

@@ -1,0 +1,116 @@
+import { type Ref, useState } from 'react';
+import { Platform, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+
+interface LoginFieldProps
+  extends Pick<TextInputProps, 'autoComplete' | 'inputMode' | 'returnKeyType' | 'onSubmitEditing'> {
+  label: string;
+  value: string;
+  onChange: (text: string) => void;
+  error?: string;
+  isPassword?: boolean;
+  onFocusChange?: (isFocused: boolean) => void;
+  ref?: Ref<TextInput>;
+}
+
+/** In a browser, a press beside the input would take its focus away before the press counts. */
+export const keepsFocus = Platform.OS === 'web' && {
+  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
+};
+
+/** A line to type into on the login page. Room for its message is always there, so that nothing jumps. */
+export function LoginField({
+  label,
+  value,
+  onChange,
+  error,
+  isPassword = false,
+  onFocusChange,
+  ...input
+}: LoginFieldProps) {
+  const { t } = useI18nFormat();
+  const [isFocused, setFocused] = useState(false);
+  const [isSecret, setSecret] = useState(isPassword);
+  const changeFocus = (isNowFocused: boolean) => {
+    setFocused(isNowFocused);
+    onFocusChange?.(isNowFocused);
+  };
+
+  return (
+    <View style={styles.field}>
+      <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
+        <TextInput
+          autoCapitalize="none"
+          autoCorrect={false}
+          submitBehavior="submit"
+          {...input}
+          aria-label={label}
+          aria-invalid={!!error}
+          placeholder={label}
+          placeholderTextColor="#767676"
+          value={value}
+          onChangeText={onChange}
+          onFocus={() => changeFocus(true)}
+          onBlur={() => changeFocus(false)}
+          secureTextEntry={isSecret}
+          cursorColor={appTheme.buttonColor}
+          style={styles.input}
+        />
+        <View style={styles.icons} {...keepsFocus}>
+          {isFocused && value !== '' && (
+            <CustomIcon
+              name="icon_app_clear_24"
+              size={20}
+              color="#969696"
+              aria-label={t('base.clear')}
+              onPress={() => onChange('')}
+            />
+          )}
+          {isPassword && (
+            <CustomIcon
+              name={isSecret ? 'icon_app_eye-close_24' : 'icon_app_eye_24'}
+              size={22}
+              color="#767676"
+              aria-label={t('base.showPassword')}
+              onPress={() => setSecret(!isSecret)}
+            />
+          )}
+        </View>
+      </View>
+      <Text role="alert" numberOfLines={1} style={styles.error}>
+        {error}
+      </Text>
+    </View>
+  );
+}
+
+const red = '#C93B3F';
+
+const styles = StyleSheet.create({
+  field: { height: 72 },
+  box: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#DFE2E8',
+    backgroundColor: appTheme.whiteColor,
+  },
+  focused: { borderColor: appTheme.buttonColor },
+  wrong: { borderColor: red },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingHorizontal: 14,
+    paddingVertical: 0,
+    fontSize: 16,
+    color: appTheme.fontColor1,
+    outlineWidth: 0,
+  },
+  icons: { flexDirection: 'row', gap: 14, paddingRight: 14 },
+  error: { height: 20, marginTop: 2, paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: red },
+});

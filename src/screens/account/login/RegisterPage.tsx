@@ -1,0 +1,81 @@
+import { useRoute } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import { registerByEmail, registerByOrg } from '@/api/userApi';
+import type { FormRecord } from '@/components/forms/formFieldOption';
+import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
+import { Button } from '@/components/kit/Button';
+import Card from '@/components/kit/Card';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { LoginParams } from '@/core/navigation/params/login';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { showToast } from '@/core/toast/Toast';
+import { AgreementLine } from './AgreementLine';
+import { EntryHead } from './EntryHead';
+import { EntryPage } from './EntryPage';
+import { emailField, mailCodeField } from './mailFields';
+import { OrganisationFields } from './OrganisationFields';
+import { mayRegister, registrationBody } from './registration';
+import { useNewPassword } from './useNewPassword';
+
+/** Makes an account for an owner, or for an organisation that installs and sells. */
+export default function RegisterPage() {
+  const { t } = useI18nFormat();
+  const { isOwner = true } = (useRoute().params as LoginParams['login/register']) ?? {};
+  const form = useRef<OptionsFormHandle>(null);
+  const [organisation, setOrganisation] = useState<FormRecord>({});
+  const [login, setLogin] = useState<FormRecord>({ account: '' });
+  const [isAgreed, setAgreed] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const password = useNewPassword(
+    login,
+    { key: 'pwd', title: t('login.enterPwd') },
+    { key: 'repeatPassword', title: t('login.enterPwdAgain') },
+  );
+
+  const register = async () => {
+    if (form.current?.verifyForm() !== false) return;
+    const body = registrationBody({ ...organisation, ...login }, isOwner, dayjs().format('YYYY-MM-DD HH:mm:ss'));
+    setBusy(true);
+    try {
+      await (isOwner ? registerByEmail(body) : registerByOrg(body));
+      showToast({ title: t('login.registerSuccess'), type: 'success', duration: 2000 });
+      navigate('login');
+    } catch {
+      // The client has told why; what was typed stays.
+    }
+    setBusy(false);
+  };
+
+  return (
+    <EntryPage>
+      <EntryHead title={t('login.register.welcome')} onBack={() => navigate('login')} />
+      <Card>
+        {!isOwner && <OrganisationFields value={organisation} onChange={setOrganisation} />}
+        <OptionsForm
+          ref={form}
+          pure
+          showAllLines
+          mode="edit"
+          options={[
+            emailField('account', t('login.email'), t),
+            mailCodeField('mailCode', login.account, isOwner ? 'REGISTER_USER' : 'REGISTER_DISTRIBUTOR', t),
+            ...password.options,
+          ]}
+          value={login}
+          onChange={setLogin}
+          error={password.error}
+        />
+        <AgreementLine isChecked={isAgreed} onCheckChange={setAgreed} />
+        <Button
+          title={t('login.registerText')}
+          height={48}
+          disabled={!mayRegister({ ...organisation, ...login }, isOwner, isAgreed)}
+          disabledColor="#D1D1D1"
+          loading={isBusy}
+          onPress={register}
+        />
+      </Card>
+    </EntryPage>
+  );
+}

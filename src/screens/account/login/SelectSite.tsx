@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/kit/Button';
+import Card from '@/components/kit/Card';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { useStore } from '@/core/store/store';
+import type { TextKey } from '@/i18n/dictionary';
+import appTheme from '@/theme/appTheme';
+import { chooseSite } from './chooseSite';
+
+const kinds: { isOwner: boolean; title: TextKey; hint: TextKey; isOffered: boolean }[] = [
+  { isOwner: true, title: 'login.owner', hint: 'login.site.ownerDesc', isOffered: true },
+  {
+    isOwner: false,
+    title: 'login.site.distributor',
+    hint: 'login.site.distributorDesc',
+    isOffered: appTheme.headerKey === 'BRV',
+  },
+];
+
+/** Chooses what kind of account to register. */
+export default function SelectSite() {
+  const { t } = useI18nFormat();
+  const site = useStore(({ app }) => app.defaultSite);
+
+  const open = (isOwner: boolean) => {
+    // The account is made at the server that the login page shows.
+    if (appTheme.haveSite && site && site.backend_addr) chooseSite(site);
+    navigate('login/register', { isOwner });
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Card contentStyle={styles.card}>
+        {kinds.map(({ isOwner, title, hint, isOffered }) => (
+          <View key={title}>
+            <Button
+              title={t(title)}
+              height={48}
+              textStyle={styles.title}
+              disabled={!isOffered}
+              disabledColor="#D1D1D1"
+              onPress={() => open(isOwner)}
+            />
+            <Text style={styles.hint}>{t(hint)}</Text>
+          </View>
+        ))}
+      </Card>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: appTheme.pagePadding },
+  card: { gap: 24, paddingVertical: 24 },
+  title: { fontSize: 16 },
+  hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#767676', textAlign: 'center' },
+});

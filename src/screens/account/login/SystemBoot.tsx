@@ -1,0 +1,43 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { LoginParams } from '@/core/navigation/params/login';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { useBackKey } from '@/platform/backKey';
+import { EntryHead } from './EntryHead';
+import { EntryPage } from './EntryPage';
+import { FirstPassword } from './FirstPassword';
+import { FirstSettings } from './FirstSettings';
+
+type Params = LoginParams['systemBoot'];
+
+const leave = () => navigate('login');
+
+/** What a user does once, after the first login: choose the system settings, replace the first password, or both. */
+export default function SystemBoot() {
+  const params = useRoute().params as Params;
+  // Opened anew with other steps, it begins anew.
+  return <Wizard key={`${params.step} ${params.isOwner}`} {...params} />;
+}
+
+function Wizard({ step: firstStep, isOwner = false }: Params) {
+  const { t } = useI18nFormat();
+  const [step, setStep] = useState(firstStep);
+  useBackKey(leave, useIsFocused());
+
+  return (
+    <EntryPage>
+      {step === 1 ? (
+        <>
+          <EntryHead title={t('system.setting')} text={t('system.settingTip')} onBack={leave} />
+          <FirstSettings isLastStep={isOwner} onNext={() => setStep(2)} />
+        </>
+      ) : (
+        <>
+          <EntryHead title={t('setting.editPwd')} text={t('system.editPwdTip')} onBack={leave} />
+          <FirstPassword onBack={firstStep === 1 ? () => setStep(1) : undefined} />
+        </>
+      )}
+    </EntryPage>
+  );
+}

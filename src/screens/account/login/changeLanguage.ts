@@ -1,0 +1,25 @@
+import { getStationTypeListData } from '@/api/thunks/commonThunks';
+import { getMessageData } from '@/api/thunks/noticeThunks';
+import { checkToken } from '@/api/userApi';
+import { switchLanguage } from '@/core/i18n/i18nCore';
+import { StorageUtils } from '@/core/session/sessionGlobals';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { simpleActions as legacyActions } from '@/core/store/slices/commonV1Slice';
+import { store } from '@/core/store/store';
+import type { LanguageOption } from '@/theme/editionTheme';
+
+/** The latest message comes from the server in the user's language. */
+async function reloadMessages(): Promise<void> {
+  if (store.getState().app.token && (await checkToken())) await store.dispatch(getMessageData());
+}
+
+/** Switches all that depends on the language, now and for the next start. */
+export function changeLanguage(language: LanguageOption): void {
+  // The next request already asks in the new language.
+  StorageUtils.add('language', language).catch(() => console.log('The language holds for this session only.'));
+  switchLanguage(language.value);
+  store.dispatch(legacyActions.setLocale(language.value));
+  store.dispatch(simpleActions.setLocale(language.value));
+  void store.dispatch(getStationTypeListData());
+  reloadMessages().catch(() => {});
+}

@@ -1,0 +1,29 @@
+import { UserType } from '@/api/apiConstants';
+import apiRequest from '@/api/httpClient';
+import { getUserPermission } from '@/api/thunks/userThunks';
+import { API, getCustomSetting } from '@/api/userApi';
+import { store } from '@/core/store/store';
+import type { UserDetail } from '@/core/store/types';
+import { keepDateFormat, keepUserDetail, showHome } from '../openHome';
+
+/** The user's own settings, as the server keeps them. */
+export async function fetchUserSetting() {
+  const settings = await getCustomSetting();
+  return settings.find(({ businessId }) => businessId === 'user.setting')?.businessBodys;
+}
+
+/** Fetches who the user is and what they may do, then shows their home in place of all pages before. */
+export async function enterHome(): Promise<void> {
+  const dateFormat = fetchUserSetting().then((setting) => setting && keepDateFormat(setting.dateFormat));
+  dateFormat.catch(() => console.log('The date format stays as it is.'));
+
+  const [detail] = await Promise.all([
+    // Not by `getUserInfo`, which keeps to itself why there is no detail.
+    apiRequest<UserDetail>({ url: API.userDetail }),
+    // Without the lists nothing is restricted here; the server still refuses what the user may not do.
+    store.dispatch(getUserPermission()).catch(() => {}),
+  ]);
+  await keepUserDetail(detail);
+  const isInstaller = detail.userType === UserType.distributor || detail.userType === UserType.plant;
+  showHome(isInstaller ? detail.userType : UserType.owner);
+}

@@ -1,0 +1,35 @@
+import { login } from '@/api/userApi';
+import { passwordFormat } from '@/core/session/passwordCodec';
+import { StorageUtils, TOKEN, userInfo } from '@/core/session/sessionGlobals';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { updateCurrectColse, updateunReadMessage } from '@/core/store/slices/noticeSlice';
+import { updateOwnerSelectStation, updatePermissions } from '@/core/store/slices/userSlice';
+import { store } from '@/core/store/store';
+
+/** Nothing of an earlier user may be shown to, or decide for, the one who logs in now. */
+function forgetEarlierUser(): void {
+  userInfo.dateType = '';
+  store.dispatch(simpleActions.setAppUserInfo({}));
+  store.dispatch(updatePermissions({}));
+  store.dispatch(updateOwnerSelectStation({}));
+  store.dispatch(updateunReadMessage({}));
+  store.dispatch(updateCurrectColse([]));
+}
+
+/** Logs in at the cloud and keeps the session for this and the next start. */
+export async function startSession(account: string, password: string): Promise<void> {
+  store.dispatch(simpleActions.setHttpLogin(true));
+  const [token, userType] = await login({ account, pwd: passwordFormat(password) });
+
+  forgetEarlierUser();
+  Object.assign(userInfo, { tokenVal: token, role: userType });
+  store.dispatch(simpleActions.setLoginUserType(userType));
+  store.dispatch(simpleActions.setToken(token));
+  await Promise.all([
+    StorageUtils.remove('userDetail'),
+    StorageUtils.remove('permission'),
+    StorageUtils.add('httpLogin', true),
+    StorageUtils.add(TOKEN, token),
+    StorageUtils.add('loginUserType', userType),
+  ]);
+}

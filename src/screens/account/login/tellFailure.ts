@@ -1,0 +1,16 @@
+import { failureText } from '@/api/failureText';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { showNotice } from '@/platform/notices';
+
+/**
+ * Tells of a failure on the login page. The client has shown a refusal, which it throws as a text, but leaves it to this
+ * page to tell of a lost network.
+ */
+export function tellFailure(failure: unknown): void {
+  if (failure instanceof Error) {
+    console.log('The login failed:', failure.message);
+    showNotice(i18nFormat('login.fail'));
+  } else if (typeof failure === 'object' && failure && 'msg' in failure) {
+    showNotice(failureText(failure));
+  }
+}

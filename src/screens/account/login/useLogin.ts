@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { checkSteps } from '@/api/userApi';
+import { settings } from '@/core/config/settings';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { getRememberedAccounts, type RememberedAccount } from '@/core/session/rememberedAccounts';
+import { StorageUtils, userRemember } from '@/core/session/sessionGlobals';
+import { useStore } from '@/core/store/store';
+import type { TextKey } from '@/i18n/dictionary';
+import { dismiss } from '@/platform/keyboard';
+import { wizardParams } from '../openHome';
+import { checkEmail } from './checkEmail';
+import { enterHome } from './enterHome';
+import { rememberLogin } from './rememberLogin';
+import { startSession } from './startSession';
+import { tellFailure } from './tellFailure';
+
+type Field = 'account' | 'password';
+
+const problems: Record<Field, (text: string) => TextKey | undefined> = {
+  account: checkEmail,
+  password: (text) => (text ? undefined : 'login.pwdEmpty'),
+};
+
+/** "address:password" of the account that shows the demo station; without one there is no demo login. */
+const [demoAccount, demoPassword] = settings.DEMO_OWNER.split(/:(.*)/s);
+
+/** What stands on the login page, and the way from there into the client. */
+export function useLogin() {
+  const site = useStore(({ app }) => app.defaultSite);
+  const siteCode = site ? site.code : '';
+  const [accounts, setAccounts] = useState<RememberedAccount[]>([]);
+  const [texts, setTexts] = useState({ account: '', password: '' });
+  /** The fields whose problems are told: the message itself follows from text and language. */
+  const [isChecked, setChecked] = useState({ account: false, password: false });
+  const [isRemember, setRemember] = useState(true);
+  const [isAgreed, setAgreed] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [busyWith, setBusyWith] = useState<'login' | 'demo'>();
+  /** Beside the state, because a key and a press may come before the next drawing. */
+  const isBusy = useRef(false);
+
+  useEffect(() => {
+    void StorageUtils.get(userRemember).then((stored) => setRemember(String(stored) !== 'false'));
+  }, []);
+
+  useEffect(() => {
+    if (!siteCode) return;
+    let isCurrent = true;
+    void getRememberedAccounts(siteCode).then((list) => {
+      if (!isCurrent) return;
+      setAccounts(list);
+      const [latest] = list;
+      if (latest) setTexts((typed) => (typed.account ? typed : { account: latest.account, password: latest.pwd }));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [siteCode]);
+
+  const takeNewPassword = async () => {
+    const list = await getRememberedAccounts(siteCode);
+    setAccounts(list);
+    setTexts(({ account }) => ({ account, password: list.find((known) => known.account === account)?.pwd ?? '' }));
+  };
+
+  const check = (field: Field) => setChecked((before) => ({ ...before, [field]: true }));
+  const change = (field: Field) => (text: string) => {
+    check(field);
+    setTexts((before) => ({
+      ...before,
+      // Without its account a password would stay behind unseen.
+      ...(field === 'account' && !text && { password: '' }),
+      [field]: text,
+    }));
+  };
+
+  const run = async (kind: 'login' | 'demo', enter: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setBusyWith(kind);
+    await enter().catch(tellFailure);
+    isBusy.current = false;
+    setBusyWith(undefined);
+  };
+
+  const logIn = () =>
+    run('login', async () => {
+      const { account, password } = texts;
+      await startSession(account, password);
+      rememberLogin(siteCode, { account, pwd: password, isRemember }).catch(() =>
+        console.log('The login could not be remembered.'),
+      );
+      const wizard = wizardParams(await checkSteps());
+      if (wizard) navigate('systemBoot', wizard);
+      else await enterHome();
+    });
+
+  const submit = () => {
+    dismiss();
+    setChecked({ account: true, password: true });
+    if (problems.account(texts.account) || problems.password(texts.password)) return;
+    if (isAgreed) void logIn();
+    else setAsking(true);
+  };
+
+  return {
+    ...texts,
+    problems: {
+      account: isChecked.account ? problems.account(texts.account) : undefined,
+      password: isChecked.password ? problems.password(texts.password) : undefined,
+    },
+    change,
+    check,
+    /** The password was changed on another page: the typed one no longer counts. */
+    takeNewPassword,
+    accounts,
+    choose: ({ account, pwd, isRemember: wasRemembered }: RememberedAccount) => {
+      setTexts({ account, password: pwd });
+      setRemember(wasRemembered);
+    },
+    isRemember,
+    setRemember,
+    isAgreed,
+    setAgreed,
+    /** The consent dialog is open. */
+    isAsking,
+    setAsking,
+    agree: () => {
+      setAsking(false);
+      setAgreed(true);
+      void logIn();
+    },
+    submit,
+    busyWith,
+    enterDemo: demoAccount
+      ? () =>
+          run('demo', async () => {
+            await startSession(demoAccount, demoPassword);
+            await enterHome();
+          })
+      : undefined,
+  };
+}

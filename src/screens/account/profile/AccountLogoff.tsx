@@ -1,0 +1,79 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { deleteAccount, validOldAccount } from '@/api/accountApi';
+import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { passwordFormat } from '@/core/session/passwordCodec';
+import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
+import type { UserDetail } from '@/core/store/types';
+import * as secureStorage from '@/platform/secureStorage';
+import { CodeButton } from './CodeButton';
+import { checkCode } from './checkCode';
+import { logOut } from './logOut';
+import { moveRememberedLogin } from './moveRememberedLogin';
+import { TwoStepForm } from './TwoStepForm';
+
+/** Nothing on the phone may lead back into an account that is no more. */
+const forgetAccount = (account: string) =>
+  Promise.all([StorageUtils.remove(userAccount), secureStorage.remove(userPwd), moveRememberedLogin(account)]);
+
+/** Deletes the user's account, once password and mailed code have shown that it is theirs. */
+export default function AccountLogoff() {
+  const { t } = useI18nFormat();
+  const { account: givenAccount = '' } = (useRoute().params ?? {}) as { account?: string };
+  const [value, setValue] = useState<FormRecord>({ account: givenAccount, password: '', code: '' });
+  const [step, setStep] = useState(0);
+  const [isBusy, setBusy] = useState(false);
+
+  useEffect(() => {
+    void StorageUtils.get<UserDetail>('userDetail').then((detail) =>
+      setValue((typed) => ({ ...typed, account: detail?.account ?? '' })),
+    );
+  }, []);
+
+  const field = { isRequired: true, showRequired: false };
+  const options: FormFieldOption[] = [
+    { key: 'account', title: t('login.email'), isShown: true, readOnly: true },
+    { ...field, key: 'password', title: t('login.password'), type: 'password', isShown: step === 0 },
+    {
+      ...field,
+      key: 'code',
+      title: t('login.verificationCode'),
+      isShown: step === 1,
+      keyboardType: 'number-pad',
+      verify: checkCode,
+      suffix: <CodeButton account={value.account} codeType="UNREGISTER_USER" />,
+    },
+  ];
+
+  const next = async () => {
+    setBusy(true);
+    try {
+      if (step === 0) {
+        await validOldAccount({ pwd: passwordFormat(value.password) });
+        setStep(1);
+      } else {
+        await deleteAccount({ mailCode: value.code });
+        await forgetAccount(value.account).catch(() => console.log('The account could not be forgotten.'));
+        logOut();
+      }
+    } catch {
+      // The client has told why; what was typed stays.
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return (
+    <TwoStepForm
+      step={step}
+      icon={step === 0 ? 'icon_app_lock_22' : 'icon_app_delete_24'}
+      heading={t(step === 0 ? 'setting.verifyIdentity' : 'setting.logoffConfirm')}
+      options={options}
+      value={value}
+      onChange={setValue}
+      onNext={next}
+      isBusy={isBusy}
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { modifyPwd } from '@/api/accountApi';
+import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
+import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
+import { Button } from '@/components/kit/Button';
+import Card from '@/components/kit/Card';
+import { layoutStyles } from '@/components/kit/layoutStyles';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { passwordFormat } from '@/core/session/passwordCodec';
+import { StorageUtils, userPwd, userRemember } from '@/core/session/sessionGlobals';
+import * as secureStorage from '@/platform/secureStorage';
+import { useNewPassword } from '../login/useNewPassword';
+import { logOut } from './logOut';
+
+/** Keeps the password of the last login, unless the user wants none kept. */
+async function keepPassword(password: string): Promise<void> {
+  if (String(await StorageUtils.get(userRemember)) === 'true') await secureStorage.set(userPwd, password);
+}
+
+/** Changes the user's password; the user then logs in again. */
+export default function EditPassword() {
+  const { t } = useI18nFormat();
+  const form = useRef<OptionsFormHandle>(null);
+  const bottomHeight = useSafeBottomHeight();
+  const [value, setValue] = useState<FormRecord>({ oldPassword: '', newPassword: '', repeatPassword: '' });
+  const [isBusy, setBusy] = useState(false);
+  const { oldPassword, newPassword, repeatPassword } = value;
+  const newFields = useNewPassword(
+    value,
+    { key: 'newPassword', title: t('login.newPassword') },
+    { key: 'repeatPassword', title: t('login.confirmPassword') },
+  );
+  const options: FormFieldOption[] = [
+    {
+      key: 'oldPassword',
+      title: t('setting.passwordNow'),
+      type: 'password',
+      isShown: true,
+      isRequired: true,
+      showRequired: false,
+      requiredWidth: 0,
+      verify: (text) => !text && t('login.pwdEmpty'),
+    },
+    ...newFields.options,
+  ];
+
+  const submit = async () => {
+    if (form.current?.verifyForm() !== false) return;
+    setBusy(true);
+    try {
+      await modifyPwd({
+        newPassword: passwordFormat(newPassword),
+        oldPassword: passwordFormat(oldPassword),
+        repeatPassword: passwordFormat(repeatPassword),
+      });
+      await keepPassword(newPassword).catch(() => console.log('The new password could not be kept.'));
+      logOut();
+    } catch {
+      // The client has told why; what was typed stays.
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return (
+    <BodyWithFooter
+      footer={
+        <Button
+          title={t('base.okTxt')}
+          loading={isBusy}
+          onPress={submit}
+          containerStyle={{ marginHorizontal: 16, marginBottom: bottomHeight }}
+        />
+      }
+    >
+      <Card containerStyle={layoutStyles.root}>
+        <OptionsForm
+          ref={form}
+          pure
+          showAllLines
+          options={options}
+          value={value}
+          onChange={setValue}
+          error={newFields.error}
+          disabled={isBusy}
+        />
+        <Text style={styles.rule}>{t('login.newPwdErrorReg')}</Text>
+      </Card>
+    </BodyWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  rule: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#646464', textAlign: 'center' },
+});

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { modifyAccount, validOldEmailCode } from '@/api/accountApi';
+import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import { isEmail } from '@/core/format/inputValidators';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { resetTo } from '@/core/navigation/rootNavigation';
+import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { store, useStore } from '@/core/store/store';
+import type { UserDetail } from '@/core/store/types';
+import { showToast } from '@/core/toast/Toast';
+import { CodeButton } from './CodeButton';
+import { checkCode } from './checkCode';
+import { moveRememberedLogin } from './moveRememberedLogin';
+import { TwoStepForm } from './TwoStepForm';
+
+/** From now on the user logs in with the new address. */
+async function keepNewAddress(user: UserDetail, account: string): Promise<void> {
+  store.dispatch(simpleActions.setAppUserInfo({ ...user, account }));
+  await Promise.all([
+    StorageUtils.add('userDetail', { ...user, account }),
+    StorageUtils.add(userAccount, account),
+    moveRememberedLogin(user.account ?? '', account),
+  ]);
+}
+
+/** Changes the address by which the user logs in, once a code mailed to the old one has shown that it is theirs. */
+export default function UpdateEmail() {
+  const { t } = useI18nFormat();
+  const user = useStore(({ app }) => app.appUserInfo);
+  const email = user.account ?? '';
+  const [value, setValue] = useState<FormRecord>({ code: '', newMail: '', newMailRepeat: '' });
+  const [step, setStep] = useState(0);
+  const [isBusy, setBusy] = useState(false);
+  const { code, newMail, newMailRepeat } = value;
+
+  const checkEmail = (text: string) => {
+    if (!text) return t('base.emailEmpty');
+    return isEmail(text) ? '' : t('login.emailNotValid');
+  };
+  const isSame = (text: string) => text.toUpperCase() === newMail.toUpperCase();
+
+  const field = { isRequired: true, showRequired: false };
+  const address: Omit<FormFieldOption, 'key'> = {
+    ...field,
+    isShown: step === 1,
+    keyboardType: 'email-address',
+    placeholder: t('login.emailPlaceholder'),
+    config: { alwaysShowText: true },
+  };
+  const options: FormFieldOption[] = [
+    { key: 'email', title: t('login.email'), isShown: step === 0, readOnly: true },
+    {
+      ...field,
+      key: 'code',
+      title: t('login.verificationCode'),
+      isShown: step === 0,
+      keyboardType: Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric',
+      verify: checkCode,
+      suffix: <CodeButton account={email} codeType="RESET_ACCOUNT" />,
+    },
+    { ...address, key: 'newMail', title: t('login.newEmail'), verify: checkEmail },
+    {
+      ...address,
+      key: 'newMailRepeat',
+      title: t('login.newEmailAgain'),
+      verify: (text) => (isSame(text) ? checkEmail(text) : t('email.check.error')),
+    },
+  ];
+
+  const next = async () => {
+    // The fields let pass what differs in upper and lower case only.
+    if (step === 1 && newMail !== newMailRepeat) {
+      showToast(t('emailRepeatError'));
+      return;
+    }
+    setBusy(true);
+    try {
+      if (step === 0) {
+        await validOldEmailCode({ email, code });
+        setStep(1);
+      } else {
+        await modifyAccount({ oldAccount: email, account: newMail, mailCode: code });
+        await keepNewAddress(user, newMail).catch(() => console.log('The new address could not be stored.'));
+        resetTo('login');
+      }
+    } catch {
+      // The client has told why; what was typed stays.
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return (
+    <TwoStepForm
+      step={step}
+      icon={step === 0 ? 'icon_app_lock_22' : 'icon_app_MessageCenter-service_24'}
+      heading={t(step === 0 ? 'setting.verifyIdentity' : 'setting.verifyNewEmail')}
+      options={options}
+      value={{ ...value, email }}
+      onChange={setValue}
+      onNext={next}
+      isBusy={isBusy}
+    />
+  );
+}

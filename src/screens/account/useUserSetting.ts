@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { defaultCountry, getDateFormat, setCustomSetting } from '@/api/accountApi';
+import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { fetchUserSetting } from './login/enterHome';
+import { keepDateFormat } from './openHome';
+
+async function fetchSetting(): Promise<FormRecord> {
+  const setting = await fetchUserSetting();
+  if (!setting) return {};
+  keepDateFormat(setting.dateFormat);
+  return {
+    region: { text: setting.regionName, value: setting.region },
+    timeZone: { text: setting.timeZoneName, value: setting.timeZone },
+    dateFormat: setting.dateFormat,
+  };
+}
+
+/** The user's country, time zone and date format, as a form shows, changes and saves them. */
+export function useUserSetting() {
+  const { t } = useI18nFormat();
+  const stored = useFetched('setting', fetchSetting, { isEmpty: () => false });
+  const formats = useFetched('formats', getDateFormat);
+  const [edited, setEdited] = useState<FormRecord>({});
+  const [isBusy, setBusy] = useState(false);
+  const value: FormRecord = { ...stored.value, ...edited };
+
+  /** Runs one request at a time; false when it failed, of which the client has told. */
+  const run = async (request: () => Promise<void>): Promise<boolean> => {
+    setBusy(true);
+    try {
+      await request();
+      return true;
+    } catch {
+      return false;
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  const change = (next: FormRecord) => {
+    const { region } = next;
+    if (region === value.region) {
+      setEdited(next);
+      return;
+    }
+    // A country brings its usual time zone along.
+    void run(async () => {
+      const { timezone, timezoneKey } = await defaultCountry(region.value.split('.')[3]);
+      setEdited({ ...next, timeZone: { text: timezone, value: timezoneKey } });
+    });
+  };
+
+  const save = () =>
+    run(async () => {
+      const { region, timeZone, dateFormat } = value;
+      await setCustomSetting({
+        businessId: 'user.setting',
+        businessBodys: { region: region.value, timeZone: timeZone.value, dateFormat },
+      });
+      keepDateFormat(dateFormat);
+    });
+
+  const field = { isShown: true, isRequired: true };
+  const options: FormFieldOption[] = [
+    { ...field, key: 'region', type: 'region', title: t('setting.country') },
+    { ...field, key: 'timeZone', type: 'time-zone', title: t('overView.timeZone') },
+    {
+      ...field,
+      key: 'dateFormat',
+      type: 'pick',
+      title: t('setting.dateType'),
+      options: formats.value?.map(({ k, v }) => ({ text: v, value: k })),
+    },
+  ];
+
+  return { state: stored.state, reload: stored.reload, value, options, change, save, isBusy };
+}
