@@ -1,3 +1,6 @@
+// A zone whose clocks change twice a year, so that tests see what that does.
+process.env.TZ = 'Europe/Berlin';
+
 const aliases = { '^@/(.*)$': '<rootDir>/src/$1' };
 
 module.exports = {

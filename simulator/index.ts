@@ -9,6 +9,7 @@ async function main() {
     devicePort: Number(process.env.DEVICE_PORT) || 5743,
     time: process.env.SIMULATOR_TIME ? Date.parse(process.env.SIMULATOR_TIME) : undefined,
     moreStations: Number(process.env.SIMULATOR_STATIONS) || 0,
+    webRoot: process.env.WEB_ROOT,
   });
   console.log(`
 The client runs at ${url}

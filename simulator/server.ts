@@ -22,6 +22,8 @@ export interface SimulatorOptions {
   /** How many stations the installer has on top of the described ones, to try long lists. */
   moreStations?: number;
   quiet?: boolean;
+  /** The web build that is served: dist/web when not given. */
+  webRoot?: string;
 }
 
 export interface Simulator {
@@ -46,7 +48,7 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
     print,
   };
   let url = '';
-  const files = serveFiles(join(__dirname, '../dist/web'), () => deskSettings(url));
+  const files = serveFiles(join(__dirname, '..', options.webRoot ?? 'dist/web'), () => deskSettings(url));
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const asked = new URL(request.url ?? '/', url);

@@ -16,7 +16,7 @@ export function sendDownload(plant: Plant, path: string, response: ServerRespons
     if (report) response.writeHead(200, { 'Content-Type': 'text/csv; charset=utf-8' }).end(reportText(plant, report));
     return report !== undefined;
   }
-  if (path === '/app.html' || /^\/f\/.+\.html$/.test(path)) {
+  if (path === '/app.html' || /^\/(f|webview)\/.+\.html$/.test(path)) {
     response
       .writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' })
       .end("<!doctype html><title>Portal</title><p>On the desk, this page of the operator's portal has no text.</p>");

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Buttons } from './sections/Buttons';
 import { Charts } from './sections/Charts';
 import { Containers } from './sections/Containers';
+import { DeviceLink } from './sections/DeviceLink';
 import { Dialogs } from './sections/Dialogs';
 import { EnergyFlow } from './sections/EnergyFlow';
 import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Filters';
@@ -12,6 +13,7 @@ import { Pages } from './sections/Pages';
 import { Pickers } from './sections/Pickers';
 import { Rows } from './sections/Rows';
 import { Sheets } from './sections/Sheets';
+import { StationFigures, StationFlows, StationPictures } from './sections/Stations';
 
 /** Name in the address -> page of examples. */
 export const sections = {
@@ -31,7 +33,11 @@ export const sections = {
   longList: LongList,
   pages: Pages,
   energyFlow: EnergyFlow,
+  stationFlows: StationFlows,
+  stationFigures: StationFigures,
+  stationPictures: StationPictures,
   charts: Charts,
+  deviceLink: DeviceLink,
   customIcons: CustomIcons,
   appIcons: AppIcons,
   svgIcons: SvgIcons,

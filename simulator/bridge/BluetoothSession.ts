@@ -94,7 +94,7 @@ export class BluetoothSession {
     const advertiser = this.air.devices.find((device) => device.id === id);
     await new Promise((resolve) => setTimeout(resolve, advertiser?.connectsAfter ?? 100));
     const device = advertiser?.device;
-    if (!device || !this.air.isOn) throw new Error(`cannot connect to ${id}`);
+    if (!device || device.bank.isRestarting || !this.air.isOn) throw new Error(`cannot connect to ${id}`);
     const line: Line = { send: (bytes) => this.notify(id, bytes), cut: () => this.end(id) };
     const receive = device.listen(line);
     this.connections.set(id, { mtu: smallestMtu, isSubscribed: false, receive, leave: () => device.leave(line) });

@@ -1,4 +1,5 @@
 import WebSocket from 'ws';
+import { settings } from '@/core/config/settings';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { connectAndBound, currentDevice, scanDevices, stopConnect, stopScan } from '@/device/link/bleClient';
 import { readFields, writeFields } from '@/device/link/fields';
@@ -54,7 +55,7 @@ beforeAll(async () => {
   const owner = plant.accounts.find(({ email }) => email === emails.owner)!;
   Object.assign(mockCloud, { url, token: cloud.session.logIn(owner.id) });
   pageOrigin = url;
-  globalThis.deskSettings = { DESK_BRIDGE: url };
+  Object.assign(settings, { DESK_BRIDGE: url });
   globalThis.WebSocket = class extends WebSocket {
     constructor(address: string) {
       super(address, { origin: pageOrigin });

@@ -170,7 +170,11 @@ export const accountRoutes: Routes = {
       return `http://${headers.host}/pictures/${name}`;
     },
     'POST /app/user/feedback': ({ account, body, print }) => {
-      print(`Feedback from ${account.email}: ${body.get('comment')}`);
+      const [terminal, comment] = [body.get('terminal'), body.get('comment')];
+      const pictures = body.getAll('files').length;
+      print(
+        `Feedback from ${account.email} about ${terminal}, ${pictures} picture${pictures === 1 ? '' : 's'}: ${comment}`,
+      );
     },
     'GET /openapi/vorn/active': ({ account }) => {
       account.partnerTopic ??= `topic-${account.id}`;

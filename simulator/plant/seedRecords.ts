@@ -16,9 +16,9 @@ export function seedMessages(now: number): Message[] {
 }
 
 export function seedReports(now: number): Report[] {
-  const report = (id: string, name: string, daysAgo: number, hasFailed = false): Report => ({
+  const report = (accountId: string, id: string, name: string, daysAgo: number, hasFailed = false): Report => ({
     id,
-    accountId: 'user-1',
+    accountId,
     name,
     deviceId: 'dev-1001',
     from: dateText(dayOf(now / 60_000) - daysAgo - 30),
@@ -26,5 +26,12 @@ export function seedReports(now: number): Report[] {
     orderedAt: now - daysAgo * day,
     hasFailed,
   });
-  return [report('report-2', 'Last month', 2), report('report-1', 'Month before', 33, true)];
+  const monthly = Array.from({ length: 24 }, (_, i) =>
+    report('user-2', `report-${i + 3}`, `Month ${24 - i}`, 30 * i + 3, i === 1),
+  );
+  return [
+    report('user-1', 'report-2', 'Last month', 2),
+    report('user-1', 'report-1', 'Month before', 33, true),
+    ...monthly,
+  ];
 }

@@ -64,20 +64,23 @@ const networkError = () => i18nFormat('base.nework_error');
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Shows a text at most once in 10 s, so that a burst of failures gives one notice. */
-function rareNotice(): (text: string) => void {
+function rareNotice(show: (text: string) => void): (text: string) => void {
   let isOpen = true;
   return (text) => {
     if (!isOpen) return;
     isOpen = false;
-    showNotice(text);
+    show(text);
     setTimeout(() => {
       isOpen = true;
     }, 10_000);
   };
 }
 
-const showExpiry = rareNotice();
-const showNetworkError = rareNotice();
+const showExpiry = rareNotice((text) => {
+  hideNotices();
+  showNotice(text);
+});
+const showNetworkError = rareNotice((text) => showNotice(text));
 
 /** Ends the session that a refused request belonged to, unless another one has begun since. */
 async function endSession(token: string): Promise<void> {
@@ -99,7 +102,6 @@ function readEnvelope(envelope: ReplyEnvelope | undefined, request: ApiRequest, 
   const info = envelope?.info ?? {};
   const description = info.description || networkError();
   if (info.code === EXPIRED_LOGIN) {
-    hideNotices();
     showExpiry(description);
     setTimeout(() => void endSession(token), 1000);
   } else {

@@ -15,6 +15,7 @@ import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
 import * as splash from '@/platform/splash';
 import { AppStack } from './AppStack';
+import { LinkLostDialogs } from './LinkLostDialogs';
 import { navigationTheme } from './navigationTheme';
 
 crashReports.start(settings.CRASH_REPORT_KEY);
@@ -46,6 +47,7 @@ export function App() {
               <AppStack />
             </NavigationContainer>
           </NoticeProvider>
+          <LinkLostDialogs routeName={routeName} />
           <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             <Toast />
           </View>

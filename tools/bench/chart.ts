@@ -6,18 +6,18 @@ const DAYS = 15;
 
 /** Milliseconds from a press that brings new data until the chart has drawn them. Runs in the page. */
 async function timeToDraw(): Promise<number> {
-  const canvas = document.querySelector<HTMLCanvasElement>('[role=img][aria-label=Day] canvas')!;
-  const before = canvas.toDataURL();
+  const canvas = document.querySelector('[role=img][aria-label=Day]')!.getElementsByTagName('canvas');
+  const before = canvas[0]?.toDataURL();
   const start = performance.now();
   document.querySelector<HTMLElement>('[role=button][aria-label=Draw]')!.click();
-  while (canvas.toDataURL() === before) await new Promise(requestAnimationFrame);
+  while (canvas[0]?.toDataURL() === before) await new Promise(requestAnimationFrame);
   return performance.now() - start;
 }
 
 /** A day of 288 points and five series, from its data to the picture. */
 export async function benchChart(page: Page, galleryUrl: string): Promise<string[]> {
   await page.goto(`${galleryUrl}?section=charts`);
-  await page.getByRole('img', { name: 'Day' }).locator('canvas').waitFor();
+  await page.locator('canvas').first().waitFor();
   const times: number[] = [];
   for (let day = 0; day < DAYS; day++) {
     times.push(await page.evaluate(timeToDraw));

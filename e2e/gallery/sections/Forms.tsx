@@ -92,7 +92,7 @@ function SampleForm({ start = {}, ...form }: SampleFormProps) {
       value={value}
       onChange={setValue}
       onConfirm={setConfirmed}
-      after={<Text role="status">{confirmed && JSON.stringify(confirmed)}</Text>}
+      after={<Text testID="record">{confirmed && JSON.stringify(confirmed)}</Text>}
       {...form}
     />
   );
@@ -170,7 +170,7 @@ const Stack = createStackNavigator();
 
 export const Forms = () => (
   <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
       <Stack.Screen name="forms" component={FormPages} />
       <Stack.Screen name="/common/region" component={Countries} />
     </Stack.Navigator>

@@ -35,6 +35,8 @@ interface DatePickerSelectProps {
   pickerConfirmCallback?: (event: DateNavEvent) => void;
 }
 
+const ignore = () => {};
+
 /** The day, month or year of a history chart: tabs for the kind, arrows for the neighbours, a calendar for the rest. */
 export function DatePickerSelect({
   tabList,
@@ -48,10 +50,10 @@ export function DatePickerSelect({
   maxDate = rightDisabledDate,
   disabled = false,
   isFullScreen = false,
-  tabCallback,
-  previousDayCallback,
-  nextDayCallback,
-  pickerConfirmCallback,
+  tabCallback = ignore,
+  previousDayCallback = ignore,
+  nextDayCallback = ignore,
+  pickerConfirmCallback = ignore,
 }: DatePickerSelectProps) {
   const { t } = useI18nFormat();
   const userFormat = useStore((state) => state.app.dateType) || undefined;
@@ -82,7 +84,7 @@ export function DatePickerSelect({
         icon="icon_pc_arrow-left_18"
         label={t('past.previous')}
         disabled={isAtLimit(date, shownKind, -1, minDate)}
-        onPress={() => previousDayCallback?.(step(-1))}
+        onPress={() => previousDayCallback(step(-1))}
       />
       <PressArea disabled={isLifetime} onPress={() => setIsCalendarOpen(true)} hitSlop={8} style={styles.dateButton}>
         {isLifetime && <CustomIcon name="icon_app_calendar_20" size={16} color={appTheme.iconInactive} />}
@@ -94,7 +96,7 @@ export function DatePickerSelect({
         icon="icon_pc_arrow-right_18"
         label={t('past.next')}
         disabled={isAtLimit(date, shownKind, 1, maxDate)}
-        onPress={() => nextDayCallback?.(step(1))}
+        onPress={() => nextDayCallback(step(1))}
       />
     </View>
   );
@@ -107,7 +109,7 @@ export function DatePickerSelect({
           tabs={tabs}
           active={tabIndex}
           disabled={disabled}
-          onPress={(index) => tabCallback?.(openTab(index))}
+          onPress={(index) => tabCallback(openTab(index))}
           style={isFullScreen ? styles.turnedTabs : styles.tabs}
         />
       )}
@@ -119,7 +121,7 @@ export function DatePickerSelect({
         defaultTime={date}
         minDate={leftDisabledDate}
         maxDate={rightDisabledDate || undefined}
-        confirm={({ value }) => pickerConfirmCallback?.(moveTo(value.join('-')))}
+        confirm={({ value }) => pickerConfirmCallback(moveTo(value.join('-')))}
         onBackdropPress={() => setIsCalendarOpen(false)}
       />
     </View>

@@ -111,6 +111,8 @@ it('waits for both ends of a time range', async () => {
   render(<Page />);
   press('Filter');
   await pickDay('Start time');
+  tick('Error');
+  tick('Error');
   press('Confirm');
   expect(reported).not.toHaveBeenCalled();
   await pickDay('End time');

@@ -30,6 +30,9 @@ interface SearchFilterProps {
   panelUnderlayStyle?: StyleProp<ViewStyle>;
 }
 
+/** A range of which only the first day is known cannot be applied. */
+const lacksEnd = (dateTime: unknown) => Array.isArray(dateTime) && dateTime.length < 2;
+
 /** The search box at the head of a list, whose icon opens a panel with further filters. */
 export function SearchFilter({
   options = [],
@@ -58,8 +61,9 @@ export function SearchFilter({
   useEffect(() => tellVisible(isOpen), [isOpen]);
 
   const edit = (key: string, entry: unknown) => {
-    setEdited((present) => withFilter(present, key, entry));
-    if (!isEmptyValue(entry)) setIsIncomplete(key === 'dateTime' && (entry as string | string[]).length < 2);
+    const next = withFilter(edited, key, entry);
+    setEdited(next);
+    if (!isEmptyValue(entry)) setIsIncomplete(lacksEnd(next.dateTime));
   };
 
   const open = () => {

@@ -20,7 +20,6 @@ export function DateTimeField({
   formatTime = type === 'time' ? 'HH:mm' : 'YYYY-MM-DD',
   valueFormat,
   minDate,
-  suffix = row.mode !== 'view' && <CustomIcon name="icon_app_calendar_20" size={20} />,
   error,
   onChange,
   ...row
@@ -45,7 +44,7 @@ export function DateTimeField({
       <ValueRow
         {...row}
         text={value && valueFormat ? dayjs(value).format(valueFormat) : (value ?? '')}
-        suffix={suffix}
+        icon={<CustomIcon name="icon_app_calendar_20" size={20} />}
         error={shownError}
         isActive={isOpen}
         onPress={open}

@@ -157,7 +157,7 @@ export function TextRow({
 const styles = StyleSheet.create({
   loginTitle: { fontSize: 14, color: '#969696' },
   text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: appTheme.fontColor1 },
-  input: { lineHeight: undefined, padding: 0, outlineWidth: 0 },
+  input: { lineHeight: undefined, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   compact: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: '#646464' },
   disabled: { color: appTheme['--color-sm'] },
   // Over the title, so that a touch and a screen reader find it.

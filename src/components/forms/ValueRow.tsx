@@ -12,6 +12,8 @@ interface ValueRowProps extends Omit<FieldProps, 'value' | 'onChange'> {
   /** Its list, picker or page is open. */
   isActive?: boolean;
   onPress?: () => void;
+  /** Stands at the right end unless there is a suffix. */
+  icon?: ReactNode;
 }
 
 /** The row of all fields that are chosen, not typed. */
@@ -24,7 +26,8 @@ export function ValueRow({
   placeholder,
   placeholderAndSuffix,
   mode,
-  suffix = mode !== 'view' && <NextArrow />,
+  suffix,
+  icon = <NextArrow />,
   ...row
 }: ValueRowProps) {
   const isCompact = row.layout === 'compact';
@@ -43,7 +46,9 @@ export function ValueRow({
           onPress,
         }
       }
-      end={end || fieldEnd({ placeholder: isEmpty ? placeholder : undefined, suffix })}
+      end={
+        end || fieldEnd({ placeholder: isEmpty ? placeholder : undefined, suffix: suffix ?? (mode !== 'view' && icon) })
+      }
     >
       {!isEmpty && (
         <Text

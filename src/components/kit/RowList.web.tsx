@@ -1,36 +1,69 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RowListProps } from './RowList.types';
 
-/** In pixels above and below what is seen: how far rows are kept ready. */
-const MARGIN = 800;
-/** Further rows made in one frame while none of them is in sight. */
-const ROWS_A_FRAME = 2;
-/** Taken for rows not yet measured. */
+/** How far above and below the visible part rows are kept ready, in pixels. */
+const MARGIN = 600;
+/** Rows come and go in blocks: fewer drawings, none of them long. */
+const BLOCK = 4;
+/** Taken for rows that have not been measured. */
 const USUAL_HEIGHT = 80;
 
-/** Only the rows around the visible ones exist. Browsers scroll this much lighter than the toolkit's own list. */
+/** Only the rows around the visible ones exist; browsers scroll this much lighter than the toolkit's own list. */
 export function RowList<Row>({
   ref,
+  ListHeaderComponent,
+  ListEmptyComponent,
+  ListFooterComponent,
+  data,
+  renderItem,
+  keyExtractor,
+  itemHeight,
+  onEndReached,
+  ...others
+}: RowListProps<Row>) {
+  const view = useRef<ScrollView>(null);
+
+  useImperativeHandle(ref, () => ({
+    getScrollableNode: () => view.current?.getScrollableNode(),
+    scrollToOffset: ({ offset, animated = true }) => view.current?.scrollTo({ y: offset, animated }),
+  }));
+
+  return (
+    <ScrollView {...others} ref={view}>
+      {ListHeaderComponent}
+      {data.length > 0 ? <Rows view={view} {...{ data, renderItem, keyExtractor, itemHeight, onEndReached }} /> : ListEmptyComponent}
+      {ListFooterComponent}
+    </ScrollView>
+  );
+}
+
+type RowsProps<Row> = Pick<RowListProps<Row>, 'data' | 'renderItem' | 'keyExtractor' | 'itemHeight' | 'onEndReached'>;
+
+function Rows<Row>({
+  view,
   data,
   renderItem,
   keyExtractor = (_, index) => String(index),
   itemHeight,
   onEndReached,
-  ListHeaderComponent,
-  ListEmptyComponent,
-  ListFooterComponent,
-  ...others
-}: RowListProps<Row>) {
-  const view = useRef<ScrollView>(null);
+}: RowsProps<Row> & { view: RefObject<ScrollView | null> }) {
   const frame = useRef<View>(null);
-  const heights = useRef<number[]>([]);
+  const measured = useRef<number[]>([]);
   const [range, setRange] = useState({ first: 0, last: 20 });
   const first = Math.min(range.first, data.length);
   const last = Math.min(range.last, data.length);
 
-  const node = () => view.current?.getScrollableNode() as HTMLElement;
-  const heightOf = (index: number) => itemHeight ?? heights.current[index] ?? USUAL_HEIGHT;
+  const heightOf = (index: number) => itemHeight ?? measured.current[index] ?? USUAL_HEIGHT;
   const heightBetween = (from: number, to: number) => {
     if (itemHeight) return itemHeight * (to - from);
     let height = 0;
@@ -38,31 +71,29 @@ export function RowList<Row>({
     return height;
   };
   const rowAt = (offset: number) => {
-    if (itemHeight) return Math.min(Math.max(0, Math.floor(offset / itemHeight)), data.length);
+    if (itemHeight) return Math.floor(offset / itemHeight);
     let index = 0;
-    for (let rest = offset; index < data.length && rest >= heightOf(index); index++) rest -= heightOf(index);
+    for (let rest = offset; rest >= heightOf(index) && index < data.length; index++) rest -= heightOf(index);
     return index;
   };
 
   const update = useEffectEvent(() => {
     const rows = frame.current as unknown as HTMLElement;
-    const { scrollTop, clientHeight, scrollHeight } = node();
+    const { scrollTop, clientHeight, scrollHeight } = view.current?.getScrollableNode() as HTMLElement;
     if (!itemHeight) {
-      for (let i = first; i < last; i++) heights.current[i] = (rows.children[i - first] as HTMLElement).offsetHeight;
+      for (let i = first; i < last; i++) measured.current[i] = (rows.children[i - first] as HTMLElement).offsetHeight;
     }
     const top = scrollTop - rows.offsetTop;
-    const seen = { first: rowAt(top), last: rowAt(top + clientHeight) + 1 };
-    const wanted = { first: rowAt(top - MARGIN), last: rowAt(top + clientHeight + MARGIN) + 1 };
     const next = {
-      first: Math.max(wanted.first, Math.min(seen.first, Math.max(first, wanted.first) - ROWS_A_FRAME)),
-      last: Math.min(wanted.last, data.length, Math.max(seen.last, Math.min(last, wanted.last) + ROWS_A_FRAME)),
+      first: Math.max(0, Math.floor(rowAt(top - MARGIN) / BLOCK) * BLOCK),
+      last: Math.min(data.length, Math.ceil((rowAt(top + clientHeight + MARGIN) + 1) / BLOCK) * BLOCK),
     };
     if (next.first !== first || next.last !== last) setRange(next);
     if (last === data.length && scrollHeight - scrollTop - clientHeight < clientHeight * 0.01) onEndReached();
   });
 
   useEffect(() => {
-    const element = node();
+    const element = view.current?.getScrollableNode() as HTMLElement;
     const resized = new ResizeObserver(() => update());
     resized.observe(element);
     element.addEventListener('scroll', update, { passive: true });
@@ -70,34 +101,16 @@ export function RowList<Row>({
       resized.disconnect();
       element.removeEventListener('scroll', update);
     };
-  }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: goes on until all rows are there
-  useEffect(() => {
-    const request = requestAnimationFrame(() => update());
-    return () => cancelAnimationFrame(request);
-  }, [range, data]);
-
-  const scrollTo = (top: number, animated = true) => node().scrollTo({ top, behavior: animated ? 'smooth' : 'instant' });
-  useImperativeHandle(ref, () => ({
-    getScrollableNode: node,
-    scrollToOffset: ({ offset, animated }) => scrollTo(offset, animated ?? true),
-    scrollToIndex: ({ index, animated }) => scrollTo(heightBetween(0, index), animated ?? true),
-  }));
+  }, [view]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows, or the heights of rows just made, may call for more
+  useEffect(() => update(), [range, data]);
 
   return (
-    <ScrollView {...others} ref={view}>
-      {ListHeaderComponent}
-      {data.length === 0 && ListEmptyComponent}
-      <View
-        ref={frame}
-        style={{ paddingTop: heightBetween(0, first), paddingBottom: heightBetween(last, data.length) }}
-      >
-        {data.slice(first, last).map((item, i) => (
-          <RowOf key={keyExtractor(item, first + i)} item={item} index={first + i} renderItem={renderItem} />
-        ))}
-      </View>
-      {ListFooterComponent}
-    </ScrollView>
+    <View ref={frame} style={{ paddingTop: heightBetween(0, first), paddingBottom: heightBetween(last, data.length) }}>
+      {data.slice(first, last).map((item, i) => (
+        <RowOf key={keyExtractor(item, first + i)} item={item} index={first + i} renderItem={renderItem} />
+      ))}
+    </View>
   );
 }
 

@@ -85,7 +85,7 @@ export class DeviceLink {
   private take(bytes: Uint8Array): void {
     const request = this.current;
     if (!request) return;
-    this.received = new ByteUtil().concatTypedArrays(this.received, bytes);
+    this.received = this.received.length ? new ByteUtil().concatTypedArrays(this.received, bytes) : bytes;
     const answer = request.find(this.received);
     if (answer === undefined) {
       this.received = this.received.slice(-longestReply);

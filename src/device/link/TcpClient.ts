@@ -34,7 +34,7 @@ const transport: Transport = {
         closeTcp(true);
       },
     });
-    client = { destroy: closeTcp };
+    client = { destroy: () => closeTcp() };
     socket.write(bytes);
   },
 };

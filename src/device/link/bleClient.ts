@@ -116,9 +116,7 @@ async function follow(device: FoundDevice, showLinkLost: boolean): Promise<void>
     onBytes: (bytes) => transport.onBytes(bytes),
     onEnd() {
       endLink();
-      if (!showLinkLost) return;
-      clearTimeout(linkLostTimer);
-      linkLostTimer = setTimeout(() => linkLostDialogs.bluetooth?.(), linkLostDelay);
+      if (showLinkLost) linkLostTimer = setTimeout(() => linkLostDialogs.bluetooth?.(), linkLostDelay);
     },
   });
   // Whoever knows only the id still gets the name of the device at hand.
@@ -129,6 +127,7 @@ async function follow(device: FoundDevice, showLinkLost: boolean): Promise<void>
 function endLink(): void {
   unsubscribe?.();
   unsubscribe = undefined;
+  clearTimeout(linkLostTimer);
   clearBleTimer();
   transport.onLost();
 }

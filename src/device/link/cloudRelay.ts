@@ -87,10 +87,10 @@ export async function retryRequest<Reply>(
   for (let count = 1; ; count++) {
     const reply = await step();
     const isGood = accepted ? accepted.includes(reply) : typeof reply !== 'string';
-    if (mode === 'SEND' || isGood || signal?.aborted) return reply;
+    if (mode === 'SEND' || isGood) return reply;
     log.info(`retry ${count}`);
     await sleep(pause);
-    if (count >= tries) return reply;
+    if (count >= tries || signal?.aborted) return reply;
   }
 }
 

@@ -18,8 +18,9 @@ export async function readFields(
 ): Promise<FieldValues> {
   if (!directConnect.httpLogin) return readDirect(names, options);
   const body = await readThroughCloud(directConnect.sn, names, options.signal);
-  if (!body) throw new LinkError('no answer');
-  const values = decodeRelayBody(body);
+  const values = decodeRelayBody(body ?? {});
+  // The cloud tells nothing of a device that does not answer it.
+  if (!Object.keys(values).length) throw new LinkError('no answer');
   options.onPart?.(values, true);
   return values;
 }

@@ -25,7 +25,7 @@ export function replyTo(request: Uint8Array): (received: Uint8Array) => Reply | 
       const told = received[start + 1];
       if (told === code + refusal && isIntact(start, refusalLength)) return { refused: received[start + 2] };
       if (told === code && head.every((byte, i) => received[start + 1 + i] === byte) && isIntact(start, length)) {
-        return { data: code === read ? received.slice(start + 3, start + length - 2) : new Uint8Array() };
+        return { data: code === read ? received.subarray(start + 3, start + length - 2) : new Uint8Array() };
       }
     }
     return undefined;

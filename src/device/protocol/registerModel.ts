@@ -32,73 +32,99 @@ export const parseProtocol = (name: string): string | undefined =>
 export const getRegistersByFieldNames = (names: readonly string[]): string[] =>
   names.flatMap((name) => parseProtocol(name) ?? []).sort();
 
-function parseDescriptor(startAddress: number, descriptor: string): Register {
-  const equals = descriptor.indexOf('=');
-  const [head, scale] = descriptor.slice(0, equals).split('|');
-  const [size, type] = head.split('_');
-  const [gain, decimal] = scale?.split('_') ?? [];
-  const name = descriptor.slice(equals + 1).split('::')[1];
-  return { startAddress, name, size: Number(size), type, gain, decimal };
-}
-
-const registers = new Map(
-  Object.entries(registerDescriptorMap).map(([address, descriptor]) => [
-    Number(address),
-    parseDescriptor(Number(address), descriptor),
-  ]),
-);
-
-export const registerAt = (address: number): Register | undefined => registers.get(address);
-
 /** No gain, a text, or a gain of 1 without decimals: shown as it is stored. */
 const isPlain = ({ type, gain, decimal }: Register): boolean =>
   !gain || type === 'S' || (gain === '1' && (!decimal || decimal === '0'));
 
-type Formatter = (raw: number) => string;
-
 const greatestDivisor = (a: number, b: number): number => (b === 0 ? a : greatestDivisor(b, a % b));
 
-/** Divides by the gain in whole numbers, so that no digit is lost, and cuts what is beyond the last decimal. */
-function formatterOf(gain: string, decimal?: string): Formatter {
+interface Scale {
+  /** raw × factor ÷ divisor counts in units of the last decimal: whole numbers, so that no digit is lost. */
+  factor: number;
+  divisor: number;
+  decimals: number;
+  /** 10 to the power of the decimals. */
+  unit: number;
+  /** Added before the rest is cut: 0.5 where the value is to be rounded. */
+  rounding: number;
+}
+
+function scaleOf({ gain = '1', decimal }: Register): Scale {
   const [whole, fraction = ''] = gain.split('.');
   // "10" has one decimal, "1000" three, "0.2" one.
   const decimals = decimal ? Number(decimal) : gain.length - (fraction ? 2 : 1);
   const factor = 10 ** (fraction.length + decimals);
   const divisor = Number(whole + fraction);
   const common = greatestDivisor(factor, divisor);
-  const [multiply, divide] = [factor / common, divisor / common];
-  const rounding = decimal === '0' ? 0.5 : 0;
-  const unit = 10 ** decimals;
-
-  return (raw) => {
-    const digits = Math.floor((Math.abs(raw) * multiply) / divide + rounding);
-    const sign = raw < 0 && digits > 0 ? '-' : '';
-    if (decimals === 0) return sign + digits;
-    const integer = Math.floor(digits / unit);
-    // The leading 1 keeps the zeros of the fraction.
-    return `${sign}${integer}.${String(unit + digits - integer * unit).slice(1)}`;
+  return {
+    factor: factor / common,
+    divisor: divisor / common,
+    decimals,
+    unit: 10 ** decimals,
+    rounding: decimal === '0' ? 0.5 : 0,
   };
 }
 
-const formatters = new Map<string, Map<string | undefined, Formatter>>();
-
-function formatterFor({ gain = '', decimal }: Register): Formatter {
-  let ofGain = formatters.get(gain);
-  if (!ofGain) {
-    ofGain = new Map();
-    formatters.set(gain, ofGain);
-  }
-  let formatter = ofGain.get(decimal);
-  if (!formatter) {
-    formatter = formatterOf(gain, decimal);
-    ofGain.set(decimal, formatter);
-  }
-  return formatter;
+/** What is beyond the last decimal is cut. */
+function scaledText(raw: number, { factor, divisor, decimals, unit, rounding }: Scale): string {
+  const digits = Math.floor((Math.abs(raw) * factor) / divisor + rounding);
+  const sign = raw < 0 && digits > 0 ? '-' : '';
+  if (decimals === 0) return sign + digits;
+  const whole = Math.floor(digits / unit);
+  const fraction = digits - whole * unit;
+  return `${sign}${whole}.${fraction < unit / 10 ? String(fraction).padStart(decimals, '0') : fraction}`;
 }
+
+const bytes = new ByteUtil();
+
+/** The raw value of a register whose bytes begin at `start`. */
+export function decodeValue(data: Uint8Array, { type, size }: Register, start = 0): RegisterValue {
+  const end = start + 2 * size;
+  if (type === 'S') return bytes.Uint8ArrayToString(data.subarray(start, end));
+  return type === 'I' ? bytes.bytesToIntNumber(data, start, end) : bytes.bytesToNumber(data, start, end);
+}
+
+/** A register of the table. */
+export class KnownRegister implements Register {
+  readonly name?: string;
+  readonly size: number;
+  readonly type: string;
+  readonly gain?: string;
+  readonly decimal?: string;
+  private readonly scale?: Scale;
+
+  constructor(
+    readonly startAddress: number,
+    descriptor: string,
+  ) {
+    const equals = descriptor.indexOf('=');
+    const [head, scale] = descriptor.slice(0, equals).split('|');
+    const [size, type] = head.split('_');
+    this.size = Number(size);
+    this.type = type;
+    [this.gain, this.decimal] = scale?.split('_') ?? [];
+    this.name = descriptor.slice(equals + 1).split('::')[1];
+    if (!isPlain(this)) this.scale = scaleOf(this);
+  }
+
+  /** The value whose bytes begin at `start`, as the direct link shows it. */
+  shownIn(data: Uint8Array, start: number): RegisterValue {
+    const raw = decodeValue(data, this, start);
+    return this.scale ? scaledText(raw as number, this.scale) : raw;
+  }
+}
+
+/** By address, with room for all: answers are decoded register by register. */
+const registers: (KnownRegister | undefined)[] = new Array(65_536);
+for (const [address, descriptor] of Object.entries(registerDescriptorMap)) {
+  registers[Number(address)] = new KnownRegister(Number(address), descriptor);
+}
+
+export const registerAt = (address: number): KnownRegister | undefined => registers[address];
 
 /** The value as the direct link shows it: a text whose decimals are cut, not rounded. */
 export function keepDecimals(raw: RegisterValue, register: Register): RegisterValue {
-  return isPlain(register) ? raw : formatterFor(register)(Number(raw));
+  return isPlain(register) ? raw : scaledText(Number(raw), scaleOf(register));
 }
 
 /** The value as the cloud relay shows it, with the decimals of a range text such as "[0.00, 100.00]". */
@@ -109,15 +135,6 @@ export function keepDecimalsHttp(raw: RegisterValue, register: Register, range?:
   const decimals = countDecimalPlaces(range);
   if (decimals > 0) return value.toFixed(decimals, BigNumber.ROUND_HALF_UP);
   return value.integerValue(BigNumber.ROUND_DOWN).toNumber();
-}
-
-const bytes = new ByteUtil();
-
-/** The raw value of a register whose bytes begin at `start`. */
-export function decodeValue(data: Uint8Array, { type, size }: Register, start = 0): RegisterValue {
-  const end = start + 2 * size;
-  if (type === 'S') return bytes.Uint8ArrayToString(data.subarray(start, end));
-  return type === 'I' ? bytes.bytesToIntNumber(data, start, end) : bytes.bytesToNumber(data, start, end);
 }
 
 /** One value to write, as its registers are to hold it. */

@@ -1,13 +1,5 @@
 import { ByteUtil } from './ByteUtil';
-import {
-  type DataNode,
-  DataSector,
-  decodeValue,
-  keepDecimals,
-  type Register,
-  type RegisterValue,
-  registerAt,
-} from './registerModel';
+import { type DataNode, DataSector, type KnownRegister, type RegisterValue, registerAt } from './registerModel';
 
 /** Neighbouring registers that are read in one go. */
 export interface RegisterRun {
@@ -50,8 +42,8 @@ export function writeSectors(nodes: readonly DataNode[]): DataSector[] {
   return sectors;
 }
 
-export function registersIn({ address, count }: RegisterRun): Register[] {
-  const registers: Register[] = [];
+export function registersIn({ address, count }: RegisterRun): KnownRegister[] {
+  const registers: KnownRegister[] = [];
   for (let at = address; at < address + count; ) {
     const register = registerAt(at);
     if (register) registers.push(register);
@@ -63,8 +55,7 @@ export function registersIn({ address, count }: RegisterRun): Register[] {
 /** Adds what a run's fields hold, as it is shown, to `values`. */
 export function decodeRun(run: RegisterRun, data: Uint8Array | null, values: FieldValues): void {
   for (const register of registersIn(run)) {
-    if (!register.name) continue;
-    const start = 2 * (register.startAddress - run.address);
-    values[register.name] = data && keepDecimals(decodeValue(data, register, start), register);
+    const { name, startAddress } = register;
+    if (name) values[name] = data && register.shownIn(data, 2 * (startAddress - run.address));
   }
 }

@@ -50,4 +50,6 @@ export default {
   'base.noNumber': ['Enter a number', '请输入数字', 'Introduce un número', 'Wpisz liczbę', 'Introduza um número', 'Bitte eine Zahl eingeben', 'Inserisci un numero', 'Zadejte číslo', 'Adjon meg egy számot', 'Ange ett tal', 'Saisissez un nombre'],
   'base.copy': ['Copy', '复制', 'Copiar', 'Kopiuj', 'Copiar', 'Kopieren', 'Copia', 'Kopírovat', 'Másolás', 'Kopiera', 'Copier'],
   'base.showPassword': ['Show password', '显示密码', 'Mostrar contraseña', 'Pokaż hasło', 'Mostrar palavra-passe', 'Passwort anzeigen', 'Mostra password', 'Zobrazit heslo', 'Jelszó megjelenítése', 'Visa lösenord', 'Afficher le mot de passe'],
+  'base.exitAppTip': ['Press again to exit', '再按一次退出应用', 'Pulsa de nuevo para salir', 'Naciśnij ponownie, aby wyjść', 'Prima novamente para sair', 'Zum Beenden erneut drücken', 'Premi di nuovo per uscire', 'Dalším stisknutím aplikaci ukončíte', 'A kilépéshez nyomja meg újra', 'Tryck igen för att avsluta', 'Appuyez encore pour quitter'],
+  'base.fullScreen': ['Full screen', '全屏', 'Pantalla completa', 'Pełny ekran', 'Ecrã inteiro', 'Vollbild', 'Schermo intero', 'Celá obrazovka', 'Teljes képernyő', 'Helskärm', 'Plein écran'],
 } satisfies TextGroup;

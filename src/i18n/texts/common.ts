@@ -11,4 +11,5 @@ export default {
   'languageCode': ['Language', '语言', 'Idioma', 'Język', 'Idioma', 'Sprache', 'Lingua', 'Jazyk', 'Nyelv', 'Språk', 'Langue'],
   'emailRepeatError': ['The two emails do not match', '两次输入的邮箱不一致', 'Los dos correos no coinciden', 'Adresy e-mail się różnią', 'Os dois e-mails não coincidem', 'Die E-Mails stimmen nicht überein', 'Le due e-mail non coincidono', 'E-maily se neshodují', 'A két e-mail-cím nem egyezik', 'E-postadresserna stämmer inte överens', 'Les deux e-mails ne correspondent pas'],
   'reserveDecimalPlaces': ['Decimal places: at most xxx', '最多保留 xxx 位小数', 'Decimales: máximo xxx', 'Miejsca po przecinku: najwyżej xxx', 'Casas decimais: no máximo xxx', 'Nachkommastellen: höchstens xxx', 'Decimali: al massimo xxx', 'Desetinná místa: nejvýše xxx', 'Tizedesjegyek: legfeljebb xxx', 'Decimaler: högst xxx', 'Décimales : maximum xxx'],
+  remind: ['Reminder', '提醒', 'Aviso', 'Uwaga', 'Aviso', 'Hinweis', 'Avviso', 'Upozornění', 'Figyelmeztetés', 'Påminnelse', 'Rappel'],
 } satisfies TextGroup;

@@ -18,6 +18,7 @@ import directConnection from './directConnection';
 import email from './email';
 import enter from './enter';
 import exporting from './export';
+import firmware from './firmware';
 import intelligent from './intelligent';
 import inverter from './inverter';
 import iot from './iot';
@@ -78,6 +79,7 @@ export const groups = [
   email,
   enter,
   exporting,
+  firmware,
   intelligent,
   inverter,
   iot,

@@ -20,7 +20,13 @@ export const distributorRoutes: RouteNode[] = [
         'icon_app_distributor-tabbar-warn-selected_28',
         'icon_app_distributor-tabbar-warn_28',
       ),
-      tabPage('distributor/settings', 'owner.navSettings', 'app-tabbar-setting-selected-28', 'app-tabbar-setting-28'),
+      tabPage(
+        'distributor/settings',
+        'owner.navSettings',
+        'app-tabbar-setting-selected-28',
+        'app-tabbar-setting-28',
+        () => require('@/screens/account/SettingsTab').default,
+      ),
     ],
   },
   {

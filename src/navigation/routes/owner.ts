@@ -9,7 +9,13 @@ export const ownerRoutes: RouteNode[] = [
     children: [
       tabPage('owner/overview', 'base.navHome', 'app-tabbar-owner-selected_28', 'app-tabbar-owner-28'),
       tabPage('owner/device', 'device.device', 'icon_app_station-machine-selected_28', 'icon_app_station-machine_28'),
-      tabPage('owner/settings', 'owner.navSettings', 'app-tabbar-setting-selected-28', 'app-tabbar-setting-28'),
+      tabPage(
+        'owner/settings',
+        'owner.navSettings',
+        'app-tabbar-setting-selected-28',
+        'app-tabbar-setting-28',
+        () => require('@/screens/account/SettingsTab').default,
+      ),
     ],
   },
   screen('owner/station/manage', 'owner.paramsSetting'),

@@ -63,9 +63,7 @@ export function AppUpdateModal({ visible, onClose, onBackdropPress }: AppUpdateM
         )}
         {!isForced && isSilenced && <Text style={styles.text}>{t('noRemindTextMsg')}</Text>}
         <View style={styles.buttons}>
-          {!isForced && (
-            <Button title={t('LaterToSayAgain')} isBorder onPress={later} containerStyle={styles.button} />
-          )}
+          {!isForced && <Button title={t('LaterToSayAgain')} isBorder onPress={later} containerStyle={styles.button} />}
           <Button title={t('updateNow')} onPress={() => openStore(downloadUrl ?? {})} containerStyle={styles.button} />
         </View>
       </View>

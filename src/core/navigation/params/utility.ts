@@ -1,3 +1,4 @@
+import type { OptionItem } from '@/core/store/types';
 import type { PageParams } from './PageParams';
 
 export interface UtilityParams {
@@ -5,7 +6,12 @@ export interface UtilityParams {
   '/common/wifiList': PageParams;
   '/common/station-address': PageParams;
   '/common/region': PageParams;
-  '/common/AIModeRegionOrTimeZone': PageParams;
+  '/common/AIModeRegionOrTimeZone': {
+    /** A country is chosen, not a bidding zone. */
+    isRegion?: boolean;
+    /** Countries or zones to choose from; without any, all countries of the price market. */
+    dataList?: (OptionItem & { biddingZone?: string[] })[];
+  };
   '/common/organize': PageParams;
   '/common/time-zone': PageParams;
   '/common/currency': PageParams;

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { Button } from '@/components/kit/Button';
@@ -10,3 +10,68 @@ import { useStore } from '@/core/store/store';
 import appTheme from '@/theme/appTheme';
 import { useUserSetting } from '../useUserSetting';
 import { enterHome } from './enterHome';
+
+interface FirstSettingsProps {
+  /** The home page follows, not another step. */
+  isLastStep: boolean;
+  onNext: () => void;
+}
+
+/** The first step: language, country, time zone and date format. */
+export function FirstSettings({ isLastStep, onNext }: FirstSettingsProps) {
+  const { t, i18n } = useI18nFormat();
+  const locale = useStore(({ app }) => app.locale);
+  const form = useRef<OptionsFormHandle>(null);
+  const { state, reload, value, options, change, save, isBusy } = useUserSetting();
+  const [isEntering, setEntering] = useState(false);
+
+  const translateErrors = useEffectEvent(() => {
+    if (Object.values(form.current?.error ?? {}).some(Boolean)) form.current?.verifyForm();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the messages were written in the language before
+  useEffect(() => translateErrors(), [i18n.language]);
+
+  const confirm = async () => {
+    if (form.current?.verifyForm() !== false || !(await save())) return;
+    if (!isLastStep) {
+      onNext();
+      return;
+    }
+    setEntering(true);
+    // The client has told of a failure; the button then tries again.
+    await enterHome().catch(() => {});
+    setEntering(false);
+  };
+
+  return (
+    <Card>
+      <ValueRow
+        title={t('languageCode')}
+        isRequired
+        text={appTheme.languageList.find((language) => language.value === locale)?.name ?? ''}
+        onPress={() => navigate('login/language', { previousRoute: 'systemBoot' })}
+      />
+      {state === 'problem' ? (
+        <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={reload} />
+      ) : (
+        <OptionsForm
+          ref={form}
+          pure
+          showAllLines
+          mode="edit"
+          options={options.map((option) => ({ ...option, placeholder: t('base.pleaseSelect') }))}
+          value={value}
+          onChange={change}
+          disabled={isBusy || state === 'loading'}
+        />
+      )}
+      <Button
+        title={t(isLastStep ? 'base.okTxt' : 'base.next')}
+        height={48}
+        disabled={state !== 'value'}
+        loading={isBusy || isEntering}
+        onPress={confirm}
+      />
+    </Card>
+  );
+}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { PressArea } from '@/components/kit/PressArea';
@@ -10,7 +10,6 @@ import { useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
 import { exitApp, useBackKey } from '@/platform/backKey';
-import { hideNotices } from '@/platform/notices';
 import appTheme from '@/theme/appTheme';
 import isTestBuild from '@/theme/isTestBuild';
 import { AccountList } from './AccountList';
@@ -44,14 +43,13 @@ export default function Login() {
   const passwordInput = useRef<TextInput>(null);
   const [isListOpen, setListOpen] = useState(false);
 
-  useEffect(hideNotices, []);
   useBackKey(exitApp, useIsFocused());
   // The terms and the privacy policy come back to the dialog from which they were opened.
   useAnswer<boolean>('showPrivacyModal', login.setAsking);
   useAnswer<boolean>('isPasswordChanged', login.takeNewPassword);
 
   const typeAccount = (text: string) => {
-    setListOpen(false);
+    setListOpen(text === '');
     login.change('account')(text);
   };
 

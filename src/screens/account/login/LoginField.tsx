@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontSize: 16,
     color: appTheme.fontColor1,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   icons: { flexDirection: 'row', gap: 14, paddingRight: 14 },

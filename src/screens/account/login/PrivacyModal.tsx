@@ -32,7 +32,8 @@ export function PrivacyModal({
 
   return (
     <ModalWindow visible={visible} onClose={decline} style={styles.screen}>
-      <View role="alertdialog" aria-label={title} style={styles.box}>
+      {/* Takes the focus itself: Enter must not open the first link. */}
+      <View role="alertdialog" aria-label={title} tabIndex={-1} style={styles.box}>
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
@@ -50,7 +51,15 @@ export function PrivacyModal({
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  box: { width: '100%', maxWidth: 400, padding: 20, borderRadius: 8, backgroundColor: '#ffffff' },
+  box: {
+    width: '100%',
+    maxWidth: 400,
+    padding: 20,
+    borderRadius: 8,
+    backgroundColor: '#ffffff',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: '#323232', textAlign: 'center' },
   content: { marginTop: 12, marginBottom: 24 },
   text: { fontSize: 12, lineHeight: 20, color: '#646464', textAlign: 'center' },

@@ -25,7 +25,7 @@ export default function SelectSite() {
 
   const open = (isOwner: boolean) => {
     // The account is made at the server that the login page shows.
-    if (appTheme.haveSite && site && site.backend_addr) chooseSite(site);
+    if (site && appTheme.haveSite && site.backend_addr) chooseSite(site);
     navigate('login/register', { isOwner });
   };
 

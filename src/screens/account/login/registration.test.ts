@@ -1,10 +1,18 @@
+import type { FormRecord } from '@/components/forms/formFieldOption';
 import { mayRegister, organisationChecks, registrationBody } from './registration';
 
 const owner = { account: 'a@example.com', mailCode: '123456', pwd: 'Sunny-day1', repeatPassword: 'x' };
 const country = { text: 'Germany', value: 'config.station.country.49' };
-const organisation = { ...owner, name: 'Solar Ltd', parentOrgCode: 'EX01', contact: 'Al', address: '1', region: country };
+const organisation = {
+  ...owner,
+  name: 'Solar Ltd',
+  parentOrgCode: 'EX01',
+  contact: 'Al',
+  address: '1',
+  region: country,
+};
 
-test.each([
+test.each<[string, FormRecord, boolean, boolean, boolean]>([
   ['a complete owner', owner, true, true, true],
   ['no consent', owner, true, false, false],
   ['a wrong address', { ...owner, account: 'a@' }, true, true, false],
@@ -35,6 +43,11 @@ test('what the server is told', () => {
   expect(JSON.stringify([ownerBody, organisationBody])).not.toContain(owner.pwd);
   expect(ownerBody).toMatchObject({ name: '', agreeTime: now, station: 'CHINE_STATION', stationType: 'info.40001' });
   expect(ownerBody).not.toHaveProperty('region');
-  expect(organisationBody).toMatchObject({ email: owner.account, name: 'Solar Ltd', region: country, countryId: country.value });
+  expect(organisationBody).toMatchObject({
+    email: owner.account,
+    name: 'Solar Ltd',
+    region: country,
+    countryId: country.value,
+  });
   expect(organisationBody).not.toHaveProperty('station');
 });

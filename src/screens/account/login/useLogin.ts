@@ -87,9 +87,9 @@ export function useLogin() {
     run('login', async () => {
       const { account, password } = texts;
       await startSession(account, password);
-      rememberLogin(siteCode, { account, pwd: password, isRemember }).catch(() =>
-        console.log('The login could not be remembered.'),
-      );
+      rememberLogin(siteCode, { account, pwd: password, isRemember })
+        .then(async () => setAccounts(await getRememberedAccounts(siteCode)))
+        .catch(() => console.log('The login could not be remembered.'));
       const wizard = wizardParams(await checkSteps());
       if (wizard) navigate('systemBoot', wizard);
       else await enterHome();

@@ -41,11 +41,7 @@ export default function MoreSetting() {
           <TouchRow title={t('setting.officialWeb')} borderBottom onPress={() => openOutside(officialWebsite)} />
         )}
         {appTheme.showDownLoad && (
-          <TouchRow
-            title={t('setting.download')}
-            borderBottom
-            onPress={() => openOutside(downloadCentreUrl(locale))}
-          />
+          <TouchRow title={t('setting.download')} borderBottom onPress={() => openOutside(downloadCentreUrl(locale))} />
         )}
         <TouchRow
           title={t('setting.checkForUpdate')}

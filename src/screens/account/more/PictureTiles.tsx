@@ -49,6 +49,12 @@ export function PictureTiles({ pictures, onAdd, onRemove }: PictureTilesProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: GAP, minHeight: 44, marginTop: 16 },
   tile: { borderRadius: 8, backgroundColor: '#F3F3F3' },
-  add: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderStyle: 'dashed', borderColor: '#C8C8C8' },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#C8C8C8',
+  },
   remove: { position: 'absolute', top: -8, right: -8, borderRadius: 10, backgroundColor: '#ffffff' },
 });

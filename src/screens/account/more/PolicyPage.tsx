@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { getH5Url } from '@/api/apiConstants';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { SettingsParams } from '@/core/navigation/params/settings';
 import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
@@ -12,11 +13,11 @@ import { policyAddress } from './policyAddress';
 /** The consent dialog closes for the time that a policy is read, and comes back when the page that showed it is told so. */
 function useReturnToConsent(): void {
   const navigation = useNavigation();
-  const { from } = (useRoute().params ?? {}) as { from?: string };
+  const params = useRoute().params as SettingsParams['/login/terms'];
 
   useLeaveGuard(true, async () => {
     const { routes, index } = navigation.getState()!;
-    const answer = CommonActions.setParams({ showPrivacyModal: from === 'privacyModal' });
+    const answer = CommonActions.setParams({ showPrivacyModal: params?.from === 'privacyModal' });
     if (index > 0) navigation.dispatch({ ...answer, source: routes[index - 1].key });
     return true;
   });

@@ -1,11 +1,13 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Card from '@/components/kit/Card';
+import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
 import { Landscape } from '@/theme/pictures/Landscape';
 import { QrImage } from '@/theme/pictures/QrImage';
 import { scriptVersion } from './scriptVersion';
 
 const FRAME = 220;
+const LANDSCAPE = 250;
 
 /** The code through which another phone gets the client. */
 export default function ShareApp() {
@@ -13,6 +15,7 @@ export default function ShareApp() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Card noShadow containerStyle={styles.card} contentStyle={styles.body}>
         <Landscape color={appTheme.buttonColor} hill={appTheme.whiteColor} style={styles.landscape} />
+        <Gradient colors={[appTheme.whiteColor, '#ffffff00']} style={styles.fade} />
         <View style={styles.frame}>
           <View style={styles.code}>
             <QrImage size={170} />
@@ -29,7 +32,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 60, paddingHorizontal: 16, paddingBottom: 24 },
   card: { width: '100%', maxWidth: 448, alignSelf: 'center', overflow: 'hidden' },
   body: { height: 536, alignItems: 'center', padding: 0, paddingTop: 60 },
-  landscape: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 200, opacity: 0.8 },
+  landscape: { position: 'absolute', left: 0, right: 0, bottom: 0, height: LANDSCAPE, opacity: 0.8 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: LANDSCAPE / 2, height: LANDSCAPE / 2 + 1 },
   frame: { width: FRAME, height: 260, alignItems: 'center', borderRadius: 16, backgroundColor: appTheme.buttonColor },
   code: { marginTop: 25, borderRadius: 8, overflow: 'hidden' },
   version: { marginTop: 10, fontSize: 12, lineHeight: 18, color: appTheme.whiteColor },

@@ -22,5 +22,10 @@ export function policyAddress(page: string, { locale, agreeTime, dateType }: Rea
     time: btoa(`${time} ${getUTCOffsetFull()}`),
     formartStr: btoa(dateType),
   };
-  return page + Object.entries(query).map((entry) => entry.join('=')).join('&');
+  return (
+    page +
+    Object.entries(query)
+      .map((entry) => entry.join('='))
+      .join('&')
+  );
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { deleteAccount, validOldAccount } from '@/api/accountApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { SettingsParams } from '@/core/navigation/params/settings';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
 import type { UserDetail } from '@/core/store/types';
@@ -20,8 +21,8 @@ const forgetAccount = (account: string) =>
 /** Deletes the user's account, once password and mailed code have shown that it is theirs. */
 export default function AccountLogoff() {
   const { t } = useI18nFormat();
-  const { account: givenAccount = '' } = (useRoute().params ?? {}) as { account?: string };
-  const [value, setValue] = useState<FormRecord>({ account: givenAccount, password: '', code: '' });
+  const { account = '' } = useRoute().params as SettingsParams['/setting/mine/logoff'];
+  const [value, setValue] = useState<FormRecord>({ account, password: '', code: '' });
   const [step, setStep] = useState(0);
   const [isBusy, setBusy] = useState(false);
 
@@ -31,9 +32,9 @@ export default function AccountLogoff() {
     );
   }, []);
 
-  const field = { isRequired: true, showRequired: false };
+  const field = { isRequired: true, showRequired: false, requiredWidth: 0 };
   const options: FormFieldOption[] = [
-    { key: 'account', title: t('login.email'), isShown: true, readOnly: true },
+    { key: 'account', title: t('login.email'), isShown: true, readOnly: true, requiredWidth: 0 },
     { ...field, key: 'password', title: t('login.password'), type: 'password', isShown: step === 0 },
     {
       ...field,

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
+import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';

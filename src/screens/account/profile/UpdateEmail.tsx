@@ -41,7 +41,7 @@ export default function UpdateEmail() {
   };
   const isSame = (text: string) => text.toUpperCase() === newMail.toUpperCase();
 
-  const field = { isRequired: true, showRequired: false };
+  const field = { isRequired: true, showRequired: false, requiredWidth: 0 };
   const address: Omit<FormFieldOption, 'key'> = {
     ...field,
     isShown: step === 1,
@@ -50,7 +50,7 @@ export default function UpdateEmail() {
     config: { alwaysShowText: true },
   };
   const options: FormFieldOption[] = [
-    { key: 'email', title: t('login.email'), isShown: step === 0, readOnly: true },
+    { key: 'email', title: t('login.email'), isShown: step === 0, readOnly: true, requiredWidth: 0 },
     {
       ...field,
       key: 'code',

@@ -1,5 +1,5 @@
-import { i18nFormat } from '@/core/i18n/i18nCore';
 import { isVerifyCode } from '@/core/format/inputValidators';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 
 /** What is wrong with a code as typed. */
 export function checkCode(code = ''): string {

@@ -40,6 +40,6 @@ export function LinkLostDialog({ state, reconnect, backToStart }: LinkLostDialog
 const styles = StyleSheet.create({
   buttons: { width: '100%', flexDirection: 'row', borderTopWidth: 1, borderColor: dialogLook.lineColor },
   divider: { width: 1, backgroundColor: dialogLook.lineColor },
-  busy: { flex: 1, justifyContent: 'center' },
+  busy: { flex: 1, justifyContent: 'center', paddingHorizontal: 8 },
   sign: { width: 20, height: 20 },
 });

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -18,10 +17,7 @@ jest.mock('@/core/navigation/rootNavigation', () => ({
   navigate: jest.fn(),
   navigationRef: { isReady: () => true },
 }));
-// The drawn dialogs are those of Android.
-jest.mock('@/components/kit/ModalLayer', () => ({
-  ModalLayer: ({ visible, children }: { visible: boolean; children: ReactNode }) => visible && children,
-}));
+jest.mock('react-native-screens', () => ({ FullWindowOverlay: 'FullWindowOverlay' }));
 jest.mock('@/device/link/directFields', () => ({ readDirect: jest.fn() }));
 jest.mock('@/device/link/TcpClient', () => ({ closeTcp: jest.fn() }));
 jest.mock('@/device/link/bleClient', () => ({

@@ -9,7 +9,7 @@ import { emit } from '@/platform/eventBus';
 export interface Attempt {
   /** Aborted when the user goes back or the time is up. */
   signal: AbortSignal;
-  /** Asks the device that is now at the other end who it is; another one than before ends the session. */
+  /** Asks the device at the other end for its serial number; one with another number ends the session. */
   check(serial: string | undefined): void;
   /** Lets the user try again. */
   fail(): void;

@@ -1,0 +1,49 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { emails } from '../simulator/plant/emails';
+import { clearPassword } from '../simulator/plant/seedPeople';
+import { type Simulator, startSimulator } from '../simulator/server';
+
+export { clearPassword, emails, expect };
+
+/** Switches of the simulator: failures, delays and the like. They hold until the test ends. */
+export async function order({ url }: Simulator, orders: object): Promise<void> {
+  const answer = await fetch(`${url}/simulator/orders`, { method: 'POST', body: JSON.stringify(orders) });
+  if (!answer.ok) throw new Error(`The simulator refused ${JSON.stringify(orders)}`);
+}
+
+/** Each worker has a plant and a cloud of its own, which begin anew with every test. */
+export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>({
+  simulator: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are wanted
+    async ({}, use) => {
+      const simulator = await startSimulator({ port: 0, devicePort: 0, quiet: true });
+      await use(simulator);
+      await simulator.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ simulator }, use) => use(simulator.url),
+  newDay: [
+    async ({ simulator }, use) => {
+      await order(simulator, { reset: true });
+      await use(undefined);
+    },
+    { auto: true },
+  ],
+});
+
+/** Fills in the login page and agrees to the terms. */
+export async function submitLogin(page: Page, account: string, password = clearPassword): Promise<void> {
+  await page.getByRole('textbox', { name: 'Account', exact: true }).fill(account);
+  await page.getByRole('textbox', { name: 'Password', exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  const agree = page.getByRole('button', { name: 'Agree and login' });
+  if (!(await page.getByRole('checkbox', { name: 'I agree' }).isChecked())) await agree.click();
+}
+
+/** Opens the client and logs in; the home page of the account follows. */
+export async function logIn(page: Page, account: string = emails.owner): Promise<void> {
+  await page.goto('/');
+  await submitLogin(page, account);
+  await expect(page.getByRole('heading', { name: 'Sign In' })).toBeHidden();
+}

@@ -1,0 +1,82 @@
+import { expect, type Page, test } from '@playwright/test';
+
+const gallery = process.env.GALLERY_URL ?? '';
+
+test.skip(!gallery, 'GALLERY_URL tells where the gallery is served');
+
+const open = (page: Page, language: string) => page.goto(`${gallery}?section=forms&language=${language}`);
+
+const record = async (page: Page) => JSON.parse((await page.getByTestId('record').textContent()) || '{}');
+
+/** Goes on from control to control until this one has the focus. */
+async function tabTo(page: Page, name: string) {
+  for (let presses = 0; presses < 60; presses++) {
+    await page.keyboard.press('Tab');
+    const focused = await page.evaluate(() => {
+      const element = document.activeElement;
+      return element?.getAttribute('aria-label') ?? element?.textContent ?? '';
+    });
+    if (focused.startsWith(name)) return;
+  }
+  throw new Error(`${name} cannot be reached by keyboard`);
+}
+
+test('a form is filled, corrected and confirmed by keyboard alone, in German', async ({ page }) => {
+  await open(page, 'de');
+  const write = async (name: string, text: string) => {
+    await tabTo(page, name);
+    await page.keyboard.press('ControlOrMeta+a');
+    await page.keyboard.type(text);
+  };
+  const press = async (name: string) => {
+    await tabTo(page, name);
+    await page.keyboard.press('Enter');
+  };
+
+  await write('PV-Leistung', '12x');
+  await press('Fertig');
+  await expect(page.getByRole('alert')).toHaveText([
+    'Anlagenname ist erforderlich',
+    'Kosten je kWh ist erforderlich',
+    'Bitte eine Zahl eingeben',
+    'Betriebsart ist erforderlich',
+    'Land oder Region ist erforderlich',
+  ]);
+  await expect(page.getByTestId('record')).toBeEmpty();
+
+  await write('Anlagenname', 'Sonnenhof');
+  await write('Kosten je kWh', '0,2875');
+  await write('PV-Leistung', '12,5');
+  await press('Betriebsart');
+  await press('Allgemeiner Modus');
+  await press('Land oder Region');
+  await press('Germany');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await press('Fertig');
+
+  expect(await record(page)).toEqual({
+    name: 'Sonnenhof',
+    price: '0.2875',
+    capacity: '12.5',
+    limited: false,
+    mode: 0,
+    region: { text: 'Germany', value: 'de' },
+  });
+});
+
+test.describe('by touch', () => {
+  test.use({ hasTouch: true });
+
+  test('the text typed last is in the record, and what was chosen is seen', async ({ page }) => {
+    await open(page, 'en');
+    await page.getByText('edit', { exact: true }).tap();
+    await page.getByRole('button', { name: 'Work mode' }).tap();
+    await page.getByRole('radio', { name: 'Economic mode' }).tap();
+    await expect(page.getByRole('button', { name: 'Work mode' })).toContainText('Economic mode');
+    await page.getByRole('switch', { name: 'Grid import limit' }).tap();
+    await page.getByRole('textbox', { name: 'Cost per kWh' }).fill('0.3');
+    await page.getByRole('button', { name: 'Done' }).tap();
+
+    expect(await record(page)).toMatchObject({ name: 'Sonnenhof', price: '0.3', limited: false, mode: 1 });
+  });
+});

@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { modifyPwdFirst } from '@/api/accountApi';
+import type { FormRecord } from '@/components/forms/formFieldOption';
+import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
+import { Button } from '@/components/kit/Button';
+import Card from '@/components/kit/Card';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { passwordFormat } from '@/core/session/passwordCodec';
+import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
+import { LinkText } from './LinkText';
+import { logInAgain } from './logInAgain';
+import { useNewPassword } from './useNewPassword';
+
+/** The second step: a password of the user's own in place of the first one. */
+export function FirstPassword({ onBack }: { onBack?: () => void }) {
+  const { t } = useI18nFormat();
+  const form = useRef<OptionsFormHandle>(null);
+  const [value, setValue] = useState<FormRecord>({});
+  const [isBusy, setBusy] = useState(false);
+  const { options, error } = useNewPassword(
+    value,
+    { key: 'newPassword', title: t('login.newPassword') },
+    { key: 'repeatPassword', title: t('login.confirmNewPassword') },
+  );
+
+  const confirm = async () => {
+    if (form.current?.verifyForm() !== false) return;
+    const { newPassword, repeatPassword } = value;
+    setBusy(true);
+    try {
+      await modifyPwdFirst({
+        newPassword: passwordFormat(newPassword),
+        repeatPassword: passwordFormat(repeatPassword),
+      });
+      await logInAgain((await StorageUtils.get(userAccount)) ?? '', newPassword);
+    } catch {
+      // The client has told why; what was typed stays.
+    }
+    setBusy(false);
+  };
+
+  return (
+    <Card>
+      <OptionsForm
+        ref={form}
+        pure
+        showAllLines
+        mode="edit"
+        options={options}
+        value={value}
+        onChange={setValue}
+        error={error}
+        disabled={isBusy}
+      />
+      <Button title={t('base.okTxt')} height={48} loading={isBusy} onPress={confirm} />
+      {onBack && (
+        <View style={styles.back}>
+          <LinkText text={t('directConnection.quickSetting.back')} isUnderlined onPress={onBack} />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ back: { alignItems: 'flex-end' } });

@@ -1,0 +1,52 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { getIntelligentModeCountryList } from '@/api/commonApi';
+import Empty from '@/components/kit/Empty';
+import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { UtilityParams } from '@/core/navigation/params/utility';
+import type { OptionItem } from '@/core/store/types';
+import { OptionPage } from './OptionPage';
+import { usePicker } from './usePicker';
+
+type Params = UtilityParams['/common/AIModeRegionOrTimeZone'];
+
+/** What the page gives: a country brings its bidding zones along. */
+export type MarketChoice = OptionItem & { timeZoneList?: string[] };
+
+async function fetchCountries(): Promise<Params['dataList']> {
+  const countries = await getIntelligentModeCountryList();
+  return countries.map(({ countryName, countryKey, biddingZone }) => ({
+    text: countryName,
+    value: countryKey,
+    biddingZone,
+  }));
+}
+
+/** Chooses a country of the price market, or a bidding zone of one. */
+export default function AIModeRegionSelect() {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const { isRegion = false, dataList = [] } = useRoute().params as Params;
+  const { present, give } = usePicker<MarketChoice>(isRegion ? 'region' : 'timeZone');
+  const isFetched = isRegion && dataList.length === 0;
+  const { value, state, reload } = useFetched(isFetched ? 'countries' : null, fetchCountries);
+
+  const title = t(isRegion ? 'overView.country' : 'AIMode.region');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  if (isFetched && state === 'loading') return <LoadingAnimation style={{ flex: 1 }} />;
+  if (isFetched && state === 'problem') {
+    return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={reload} />;
+  }
+  return (
+    <OptionPage
+      items={isFetched ? (value ?? []) : dataList}
+      isChosen={(item) => item.value === present?.value}
+      onChoose={({ text, value, biddingZone }) =>
+        give(isRegion ? { text, value, timeZoneList: biddingZone } : { text, value })
+      }
+    />
+  );
+}

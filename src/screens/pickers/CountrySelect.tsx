@@ -1,0 +1,16 @@
+import { useStore } from '@/core/store/store';
+import { OptionPage } from './OptionPage';
+import { usePicker } from './usePicker';
+
+/** Chooses a country. */
+export default function CountrySelect() {
+  const { present, give } = usePicker('region');
+  const items = useStore(({ common }) => common.countryList);
+  return (
+    <OptionPage
+      items={items}
+      isChosen={({ text }) => text === present?.text}
+      onChoose={({ text, value }) => give({ text, value })}
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Empty from '@/components/kit/Empty';
+import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
+import ListView from '@/components/kit/ListView';
+import { PressArea } from '@/components/kit/PressArea';
+import Search from '@/components/kit/Search';
+import type { OptionItem } from '@/core/store/types';
+import appTheme from '@/theme/appTheme';
+
+interface OptionPageProps<Item extends OptionItem> {
+  items: readonly Item[];
+  isChosen: (item: Item) => boolean;
+  onChoose: (item: Item) => void;
+  /** Lines that a name may take. */
+  lines?: 1 | 2;
+}
+
+const ROW_HEIGHT = 52;
+
+/** A long list with a search box, from which one entry is chosen. */
+export function OptionPage<Item extends OptionItem>({ items, isChosen, onChoose, lines = 1 }: OptionPageProps<Item>) {
+  const [search, setSearch] = useState('');
+  const wanted = search.toLowerCase();
+  const found = wanted ? items.filter(({ text }) => text.toLowerCase().includes(wanted)) : items;
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <Search value={search} onChange={setSearch} />
+      </View>
+      <ListView
+        data={found}
+        keyExtractor={({ value }) => value}
+        itemHeight={ROW_HEIGHT}
+        defaultIndex={items.findIndex(isChosen)}
+        containerStyle={styles.list}
+        ListEmptyComponent={<Empty />}
+        renderItem={({ item }) => (
+          <Row text={item.text} isChosen={isChosen(item)} lines={lines} onPress={() => onChoose(item)} />
+        )}
+      />
+    </View>
+  );
+}
+
+interface RowProps {
+  text: string;
+  isChosen: boolean;
+  lines: number;
+  onPress: () => void;
+}
+
+const Row = ({ text, isChosen, lines, onPress }: RowProps) => (
+  <PressArea role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, isChosen && styles.chosenRow]}>
+    <Text numberOfLines={lines} style={[styles.text, isChosen && styles.chosenText]}>
+      {text}
+    </Text>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 12, padding: 16, paddingBottom: 0 },
+  search: { height: 56, padding: 8, borderRadius: 8, backgroundColor: appTheme.whiteColor },
+  list: { borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden', backgroundColor: appTheme.whiteColor },
+  row: {
+    height: ROW_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: appTheme.lineColor,
+  },
+  chosenRow: { backgroundColor: getColorWithOpacity(appTheme.buttonColor, 0.1) },
+  text: { fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
+  chosenText: { fontWeight: 'bold', color: appTheme.buttonColor },
+});

@@ -1,0 +1,17 @@
+import { useStore } from '@/core/store/store';
+import { OptionPage } from './OptionPage';
+import { usePicker } from './usePicker';
+
+/** Chooses a time zone. */
+export default function TimeZoneSelect() {
+  const { present, give } = usePicker('timeZone');
+  const items = useStore(({ common }) => common.timeZoneList);
+  return (
+    <OptionPage
+      items={items}
+      lines={2}
+      isChosen={({ text }) => text === present?.text}
+      onChoose={({ text, value }) => give({ text, value })}
+    />
+  );
+}

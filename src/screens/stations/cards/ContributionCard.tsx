@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+import type { CardState } from './CardState';
+import { Figure } from './Figure';
+import { FigureCard } from './FigureCard';
+import type { StationHeaderInfo } from './StationHeaderInfo';
+
+export type ContributionCardProps = Partial<Pick<StationHeaderInfo, 'co2Reduction' | 'treeEquals' | 'coalReduction'>> &
+  CardState;
+
+const contributions = [
+  { icon: 'icon_app_co2-icon_40', value: 'co2Reduction', label: 'overView.CO2Reduction' },
+  { icon: 'icon_app_tree-icon_40', value: 'treeEquals', label: 'overview.treeEquals' },
+  { icon: 'icon_app_coal-icon_40', value: 'coalReduction', label: 'overview.coalReduction' },
+] as const;
+
+/** What a station has spared the air. */
+export const ContributionCard = memo(function ContributionCard({ state, onRetry, ...values }: ContributionCardProps) {
+  const { t } = useI18nFormat();
+  return (
+    <FigureCard state={state} onRetry={onRetry}>
+      <View style={styles.row}>
+        {contributions.map(({ icon, value, label }) => (
+          <View key={value} style={styles.column}>
+            <CustomIcon name={icon} size={40} color={appTheme.buttonColor} aria-label={t(label)} />
+            <Figure value={values[value]} style={styles.figure} />
+          </View>
+        ))}
+      </View>
+    </FigureCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  column: { flex: 1, alignItems: 'center', gap: 4 },
+  figure: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

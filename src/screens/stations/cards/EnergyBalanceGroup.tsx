@@ -1,0 +1,107 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { MessagePressable } from '@/components/forms/MessagePressable';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import NumberFormatter from '@/components/kit/NumberFormatter';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { EnergyRingChart } from './EnergyRingChart';
+
+export interface BalanceEntry {
+  color: string;
+  percent: unknown;
+  name: string;
+  /** Explains the name. */
+  desc?: string;
+  /** The amount, in the unit of the group. */
+  value: unknown;
+}
+
+interface EnergyBalanceGroupProps {
+  title: string;
+  consumption: unknown;
+  consumptionUnit?: string;
+  options: BalanceEntry[];
+}
+
+/** A sum of energy and its parts: a ring with a legend. */
+export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
+  title,
+  consumption,
+  consumptionUnit = '--',
+  options,
+}: EnergyBalanceGroupProps) {
+  const { t } = useI18nFormat();
+  return (
+    <View style={styles.group}>
+      <View style={styles.ring}>
+        <EnergyRingChart options={options.map(({ percent, color }) => ({ value: percent, color }))} />
+        <View style={styles.disc}>
+          <Text allowFontScaling={false} numberOfLines={1} style={styles.sum}>
+            <NumberFormatter value={consumption} />
+          </Text>
+          <Text allowFontScaling={false} numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+            {title}
+          </Text>
+          <Text allowFontScaling={false} style={styles.title}>
+            ({consumptionUnit})
+          </Text>
+        </View>
+      </View>
+      {options.map(({ color, percent, name, desc, value }) => (
+        <View key={name} style={styles.entry}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <View style={styles.texts}>
+            <View style={styles.amount}>
+              <Text style={styles.value}>
+                <NumberFormatter value={value} />
+                <Text style={styles.percent}>
+                  {' ('}
+                  <NumberFormatter value={percent} />
+                  %)
+                </Text>
+              </Text>
+              {desc && (
+                <MessagePressable
+                  title={name}
+                  message={desc}
+                  textAlign="center"
+                  hideConfirm
+                  cancelText={t('base.close')}
+                  aria-label={name}
+                  hitSlop={14}
+                >
+                  <CustomIcon name="icon_app_info_18" size={14} color="#969696" />
+                </MessagePressable>
+              )}
+            </View>
+            <Text style={styles.name}>{name}</Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  group: { flex: 1, gap: 12 },
+  ring: { width: 120, height: 120, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    position: 'absolute',
+    width: 94,
+    height: 94,
+    paddingHorizontal: 4,
+    borderRadius: 47,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F6F6FB',
+  },
+  sum: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111', fontVariant: ['tabular-nums'] },
+  title: { fontSize: 11, lineHeight: 16, color: '#646464' },
+  entry: { flexDirection: 'row', gap: 6 },
+  dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4 },
+  texts: { flex: 1 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#111111', fontVariant: ['tabular-nums'] },
+  percent: { fontSize: 12 },
+  name: { fontSize: 12, lineHeight: 16, color: '#646464' },
+});

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CardState } from './CardState';
+import { LoadProblem } from './LoadProblem';
+
+export interface FiguresProps extends CardState {
+  children: ReactNode;
+}
+
+/** Figures that keep their room while they are on their way or could not be loaded. */
+export const Figures = ({ state = 'value', onRetry, children }: FiguresProps) => (
+  <View aria-busy={state === 'loading'}>
+    <View
+      style={[state === 'loading' && styles.loading, state === 'problem' && styles.hidden]}
+      aria-hidden={state === 'problem'}
+    >
+      {children}
+    </View>
+    {state === 'problem' && (
+      <View style={styles.problem}>
+        <LoadProblem onRetry={onRetry} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  loading: { opacity: 0.4 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  problem: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+});

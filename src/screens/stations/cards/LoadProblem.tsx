@@ -1,0 +1,20 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { TouchText } from '@/components/kit/TouchText';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+
+/** Tells that figures could not be loaded. */
+export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
+  const { t } = useI18nFormat();
+  return (
+    <View role="alert" style={styles.problem}>
+      <Text style={styles.text}>{t('base.loadFailed')}</Text>
+      {onRetry && <TouchText text={t('base.tryAgain')} size={14} color={appTheme.buttonColor} onPress={onRetry} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  problem: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 12 },
+  text: { fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
+});

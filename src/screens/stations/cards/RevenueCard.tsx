@@ -1,0 +1,91 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { RevenueCardData } from '@/api/stationApi';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { TouchView } from '@/components/kit/TouchView';
+import { numberFormatter } from '@/core/format/formatHelpers';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { RevenuePicture } from '../pictures/RevenuePicture';
+import type { CardState } from './CardState';
+import { FigureCard } from './FigureCard';
+import { Money } from './Money';
+import { revenuePeriods } from './revenuePeriods';
+
+export interface RevenueCardProps extends CardState {
+  revenueData?: Partial<RevenueCardData> | null;
+  /** Today, where the station stands. */
+  stationDate?: string | null;
+  /** Of the station's one inverter with a battery. */
+  sn?: string;
+}
+
+const tiles = [
+  { period: 'today', value: 'todayProfile', label: 'AIMode.todayProfit' },
+  { period: 'yesterday', value: 'yesterdayProfile', label: 'AIMode.revenueYesterday' },
+  { period: 'total', value: 'totalProfile', label: 'AIMode.totalRevenue' },
+] as const;
+
+/** A figure of n characters fits into a tile on a small phone when n times its font size is no more than this. */
+const TILE_ROOM = 100;
+
+/** What a station earned today, yesterday and in all; each tile leads to its details. */
+export const RevenueCard = memo(function RevenueCard({
+  revenueData,
+  stationDate,
+  sn,
+  state,
+  onRetry,
+}: RevenueCardProps) {
+  const { t } = useI18nFormat();
+  const longest = Math.max(...tiles.map(({ value }) => numberFormatter({ value: revenueData?.[value] }).length));
+  const fontSize = Math.min(18, Math.floor(TILE_ROOM / longest));
+  return (
+    <FigureCard state={state} onRetry={onRetry}>
+      <View style={styles.row}>
+        {tiles.map(({ period, value, label }) => {
+          const sum = { value: revenueData?.[value], unit: revenueData?.[`${value}Unit`] };
+          const lines = t(label).split('{{newline}}');
+          return (
+            <TouchView
+              key={period}
+              aria-label={`${lines.join(' ')}: ${numberFormatter(sum)} ${sum.unit ?? ''}`}
+              onPress={() => navigate('RevenueDetail', { ...revenuePeriods(stationDate)[period], sn })}
+              contentStyle={styles.tile}
+            >
+              <View style={styles.picture}>
+                <RevenuePicture period={period} />
+              </View>
+              <Money {...sum} fontSize={fontSize} />
+              {lines.map((line, i) => (
+                <View key={line} style={styles.line}>
+                  <Text style={styles.label}>{line}</Text>
+                  {i === lines.length - 1 && (
+                    <CustomIcon name="icon_app_arrow-circle-right_16" size={12} color="#969696" />
+                  )}
+                </View>
+              ))}
+            </TouchView>
+          );
+        })}
+      </View>
+    </FigureCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  tile: {
+    flex: 1,
+    paddingTop: 16,
+    paddingHorizontal: 8,
+    paddingBottom: 32,
+    borderWidth: 1,
+    borderColor: 'rgba(239, 239, 239, 0.5)',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', right: -8, bottom: -32, pointerEvents: 'none' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  label: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '#969696' },
+});

@@ -1,0 +1,133 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ParamsSelect } from '@/components/filters/ParamsSelect';
+import Card from '@/components/kit/Card';
+import { layoutStyles } from '@/components/kit/layoutStyles';
+import RefreshView from '@/components/kit/RefreshView';
+import { build } from '@/core/config/build';
+import { systemStrategy_ODM } from '@/core/session/sessionGlobals';
+import { ContributionCard } from '../cards/ContributionCard';
+import { EnergyBalanceCard } from '../cards/EnergyBalanceCard';
+import { GenerationTotalsCard } from '../cards/GenerationTotalsCard';
+import { LoadProblem } from '../cards/LoadProblem';
+import { RevenueCard } from '../cards/RevenueCard';
+import { EnergyFlowCard } from '../energyFlow/EnergyFlowCard';
+import { AnimatedHeader } from './AnimatedHeader';
+import { HistoryChartCard } from './HistoryChartCard';
+import { StationDatePicker } from './StationDatePicker';
+import { useRegularRefresh } from './useRegularRefresh';
+import type { StationChart } from './useStationChart';
+import type { StationFigures } from './useStationFigures';
+import { useWorkMode } from './useWorkMode';
+import { WorkModeRow } from './WorkModeRow';
+
+interface StationBodyProps {
+  stationId?: string;
+  figures: StationFigures;
+  chart: StationChart;
+  /** Whether this user may set the work mode: the card, and the row of the system strategy. */
+  hasWorkMode: boolean;
+  hasStrategy?: boolean;
+  /** Loads what else the page shows anew. */
+  onRefresh?: () => Promise<void>;
+  /** Stands below the chart. */
+  children?: ReactNode;
+}
+
+/** All that a station's page tells of it: what flows now, what it earned, its history and what it spared the air. */
+export function StationBody({
+  stationId,
+  figures,
+  chart,
+  hasWorkMode,
+  hasStrategy = hasWorkMode,
+  onRefresh,
+  children,
+}: StationBodyProps) {
+  const { flow, header, totals, revenue, inverter, info } = figures;
+  const workMode = useWorkMode({ flow: flow.value, country: header.value?.country });
+  const [isPulled, setPulled] = useState(false);
+  const [isFull, setFull] = useState(false);
+  const [headerTop, setHeaderTop] = useState(0);
+  const [isStuck, setStuck] = useState(false);
+
+  const refresh = async () => {
+    await Promise.all([figures.refresh(), chart.reload(), onRefresh?.()]);
+  };
+  const pull = async () => {
+    setPulled(true);
+    await refresh();
+    setPulled(false);
+  };
+  useRegularRefresh(() => void refresh(), !isFull);
+
+  const isSingle = flow.value?.isSingleInverter === true;
+  const strategyRow = isSingle && hasStrategy && workMode.hasStrategy && (
+    <WorkModeRow isStrategy onPress={workMode.open} />
+  );
+
+  return (
+    <RefreshView
+      isLoading={isPulled}
+      onRefresh={() => void pull()}
+      stickyHeaderIndices={[1]}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y > headerTop)}
+    >
+      <View onLayout={({ nativeEvent }) => setHeaderTop(nativeEvent.layout.height)}>
+        {figures.isOutdated && (
+          <Card containerStyle={layoutStyles.container} contentStyle={styles.note}>
+            <LoadProblem onRetry={() => void refresh()} />
+          </Card>
+        )}
+        <EnergyFlowCard
+          {...info}
+          powerData={flow.value}
+          state={flow.state}
+          onRetry={() => void flow.reload()}
+          systemStrategyElement={strategyRow}
+        />
+        {isSingle && hasWorkMode && !workMode.hasStrategy && (
+          <Card containerStyle={layoutStyles.container}>
+            <WorkModeRow isStrategy={false} onPress={workMode.open} />
+          </Card>
+        )}
+        {revenue.value && systemStrategy_ODM.includes(build.HEADER_KEY) && (
+          <RevenueCard revenueData={revenue.value} stationDate={info?.stationDate} sn={inverter?.sn} />
+        )}
+        <GenerationTotalsCard {...totals.value} state={totals.state} onRetry={() => void totals.reload()} />
+      </View>
+      <AnimatedHeader isStuck={isStuck}>
+        <StationDatePicker chart={chart} />
+      </AnimatedHeader>
+      <View>
+        <HistoryChartCard
+          record={chart.record}
+          loading={chart.isLoading}
+          hasFailed={chart.hasFailed}
+          onRetry={() => void chart.reload()}
+          style={styles.chart}
+          before={
+            <EnergyBalanceCard
+              stationId={stationId}
+              stationDate={info?.stationDate}
+              charParams={chart.query}
+              showPercent={!flow.value?.hidePercent}
+            />
+          }
+          select={<ParamsSelect options={chart.options} value={chart.chosen} onChange={chart.chooseSeries} />}
+          fullScreenBefore={<StationDatePicker chart={chart} isFullScreen />}
+          onFullScreenChange={setFull}
+        />
+        {children}
+        <ContributionCard {...info} state={header.state} onRetry={() => void header.reload()} />
+      </View>
+    </RefreshView>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { paddingVertical: 8 },
+  /** Reads as one card with the date header above it. */
+  chart: { marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});

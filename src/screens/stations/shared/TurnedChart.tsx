@@ -1,0 +1,169 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ChartCardProps } from '@/components/charts/ChartCard';
+import { chartOption } from '@/components/charts/chartOption';
+import { chartStyles } from '@/components/charts/chartStyles';
+import { scaled } from '@/components/charts/scaled';
+import { WebViewChart } from '@/components/charts/WebViewChart';
+import { toUModeMap } from '@/components/forms/timeHelpers';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { ModalWindow } from '@/components/kit/ModalWindow';
+import { PressArea } from '@/components/kit/PressArea';
+import Switch from '@/components/kit/Switch';
+import { TouchText } from '@/components/kit/TouchText';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { Immersive } from '@/platform/Immersive';
+import appTheme from '@/theme/appTheme';
+import { LoadProblem } from '../cards/LoadProblem';
+import type { ChartRecord } from './toChartRecord';
+
+interface TurnedChartProps
+  extends Partial<ChartRecord>,
+    Pick<ChartCardProps, 'color' | 'showStartAxis' | 'loading' | 'hasFailed' | 'onRetry'> {
+  /** Stands above the chart, such as its date navigator. */
+  before?: ReactNode;
+  /** Offers to export; called after the view has closed. */
+  onExportChange?: () => void;
+  onClose: () => void;
+}
+
+const HEAD = 60;
+const MODES = chartStyles.leftContent.width;
+const none: never[] = [];
+
+/** A chart that fills the screen, along the long side of the phone; a window that is wider than high needs no turning. */
+export function TurnedChart({ onClose, ...view }: TurnedChartProps) {
+  const insets = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const width = window.width - insets.left - insets.right;
+  const height = window.height - insets.top - insets.bottom;
+  const isTurned = height > width;
+  const [length, breadth] = isTurned ? [height, width] : [width, height];
+
+  return (
+    <ModalWindow visible onClose={onClose} style={[styles.screen, { paddingTop: insets.top }]}>
+      <Immersive />
+      <View
+        role="dialog"
+        style={[styles.frame, { width: length, height: breadth }, isTurned && { transform: [{ rotate: '90deg' }] }]}
+      >
+        <Content {...view} onClose={onClose} length={length} breadth={breadth} />
+      </View>
+    </ModalWindow>
+  );
+}
+
+function Content({
+  chartData = none,
+  xAxisData = none,
+  axisInterval,
+  startAxisName = '',
+  endAxisName = '',
+  showStartAxis = true,
+  showEndAxis = false,
+  toUMarkAreaData = none,
+  color,
+  loading = false,
+  hasFailed = false,
+  onRetry,
+  before,
+  onExportChange,
+  onClose,
+  length,
+  breadth,
+}: TurnedChartProps & { length: number; breadth: number }) {
+  const { t } = useI18nFormat();
+  const [isPlanOn, setPlanOn] = useState(true);
+  const hasPlan = toUMarkAreaData.length > 0;
+  const areas = isPlanOn ? toUMarkAreaData : none;
+  const hasModes = !!before && areas.length > 0;
+  const width = length - (hasModes ? MODES : 0);
+  const height = breadth - HEAD;
+
+  const option = useMemo(
+    () =>
+      chartOption({
+        series: chartData,
+        labels: xAxisData,
+        labelInterval: axisInterval,
+        axes: [
+          { name: startAxisName, isShown: showStartAxis },
+          { name: endAxisName, isShown: showEndAxis },
+        ],
+        palette: color,
+        grid: { top: scaled(70), right: showEndAxis ? 75 : 40, bottom: scaled(45), left: showStartAxis ? 75 : 0 },
+        legend: { top: scaled(15), left: 'center' },
+        leastInView: 2,
+        signText: 'afterUnit',
+        areas,
+      }),
+    [chartData, xAxisData, axisInterval, startAxisName, endAxisName, showStartAxis, showEndAxis, color, areas],
+  );
+
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.before}>{before}</View>
+        {onExportChange && (
+          <TouchText
+            text={`${t('export.exportTitle')} >`}
+            size={12}
+            color={appTheme.buttonColor}
+            onPress={() => {
+              onClose();
+              onExportChange();
+            }}
+          />
+        )}
+        <PressArea aria-label={t('base.close')} onPress={onClose} style={styles.close}>
+          <CustomIcon name="icon_app_close_16" size={20} color="#646464" />
+        </PressArea>
+      </View>
+      <View style={styles.row}>
+        {hasModes && (
+          <View style={chartStyles.leftContent}>
+            {Object.values(toUModeMap).map(({ text, backgroundColor }) => (
+              <View key={text} style={styles.mode}>
+                <View style={[chartStyles.toU_curColor, { backgroundColor }]} />
+                <Text numberOfLines={1} style={[chartStyles.toU_curTxt, styles.text]}>
+                  {t(text)}
+                </Text>
+              </View>
+            ))}
+          </View>
+        )}
+        <View style={{ width, height }}>
+          <WebViewChart key={`${width} ${height}`} option={option} charWidth={width} chartHeight={height} />
+          {loading && <LoadingAnimation loadStyle={styles.loading} style={styles.note} />}
+          {hasFailed && (
+            <View style={styles.note}>
+              <LoadProblem onRetry={onRetry} />
+            </View>
+          )}
+        </View>
+        {hasPlan && (
+          <View style={styles.plan}>
+            <Switch value={isPlanOn} aria-label={t('workModel.toU')} onSwitchChange={() => setPlanOn(!isPlanOn)} />
+            <Text style={styles.text}>{t('workModel.toU')}</Text>
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  frame: { flexShrink: 0 },
+  head: { height: HEAD, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  before: { flex: 1 },
+  close: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row' },
+  plan: { position: 'absolute', top: 10, left: 54, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  mode: { flexDirection: 'row', alignItems: 'center', height: 18, marginTop: 12 },
+  text: { fontSize: 12, lineHeight: 18, color: '#111' },
+  note: { position: 'absolute', top: 50, left: 0, right: 0 },
+  loading: { width: 30, height: 30 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, Text } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { PressArea } from '@/components/kit/PressArea';
+import { NextArrow } from '@/components/kit/rowParts';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+
+interface WorkModeRowProps {
+  isStrategy: boolean;
+  onPress: () => void;
+}
+
+/** Leads to the work mode of a station's inverter, or to the strategy that sets it. */
+export function WorkModeRow({ isStrategy, onPress }: WorkModeRowProps) {
+  const { t } = useI18nFormat();
+  return (
+    <PressArea onPress={onPress} style={[styles.row, isStrategy && styles.strategy]}>
+      <CustomIcon name="icon_app_workmode_24" size={24} color={appTheme.buttonColor} />
+      <Text style={[styles.text, isStrategy && styles.strategyText]}>
+        {t(isStrategy ? 'station.systemStrategy' : 'inverter.workMode')}
+      </Text>
+      <NextArrow />
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 24 },
+  strategy: { marginHorizontal: 16, paddingVertical: 16, borderTopWidth: 1, borderTopColor: '#EFEFEF' },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
+  strategyText: { color: appTheme.buttonColor },
+});

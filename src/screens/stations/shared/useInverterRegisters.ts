@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import type { SingleStationData } from '@/api/stationApi';
+import { simpleActions } from '@/core/store/slices/paramsControllerSlice';
+import { useStoreDispatch } from '@/core/store/store';
+import { initDeviceMetaInfo, initV3Data } from '@/device/cloudSettings/paramsControllerThunks';
+
+/** Reads the settings of a station's one inverter with each new record of it: they say which work modes it has. */
+export function useInverterRegisters(inverter: SingleStationData['singleEnergyInverterProps']): void {
+  const dispatch = useStoreDispatch();
+
+  useEffect(() => {
+    if (!inverter || Object.keys(inverter).length === 0) return;
+    const { sn = '', ratedPower = 1 } = inverter;
+    dispatch(simpleActions.setDeviceSN(sn));
+    dispatch(simpleActions.setRatedPower(ratedPower));
+    if (!sn) return;
+    void dispatch(initDeviceMetaInfo({ sn }));
+    void dispatch(initV3Data({ sn }));
+  }, [inverter, dispatch]);
+}

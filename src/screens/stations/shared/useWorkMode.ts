@@ -1,0 +1,48 @@
+import type { SingleStationData } from '@/api/stationApi';
+import { build } from '@/core/config/build';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { dynamicChargeCountries, systemStrategy_ODM } from '@/core/session/sessionGlobals';
+import { useStore } from '@/core/store/store';
+import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
+
+const TIME_OF_USE = 1024;
+const noVersions = { arm: 0, dsp: 0 };
+
+interface Options {
+  flow?: SingleStationData;
+  country?: string;
+}
+
+/** Where the work mode of a station's one inverter is set: by the system strategy where prices change by the hour. */
+export function useWorkMode({ flow, country }: Options) {
+  const { sn = '', status, ratedPower } = flow?.singleEnergyInverterProps ?? {};
+  const versions = useStore(({ paramsController }) =>
+    paramsController.v3DataSN === sn ? paramsController.armAndDspVer : noVersions,
+  );
+  const hasStrategy =
+    systemStrategy_ODM.includes(build.HEADER_KEY) &&
+    dynamicChargeCountries.includes(country ?? '') &&
+    getWorkModeList(sn, versions).some(({ value }) => value === TIME_OF_USE);
+
+  const open = () => {
+    if (!sn) return;
+    if (hasStrategy) {
+      navigate('/screens/paramsController/systemStrategy', {
+        sn,
+        status,
+        settingCode: 'workMode',
+        routeName: 'station.systemStrategy',
+      });
+    } else {
+      navigate('/screens/paramsController/paramsCategories', {
+        ratedPower,
+        sn,
+        status,
+        categoryKey: 'toUWorkModeControll',
+        routeName: 'inverter.workMode',
+      });
+    }
+  };
+
+  return { hasStrategy, open };
+}
