@@ -1,8 +1,8 @@
-import { textsOf } from '@/i18n/dictionary';
 import { type ConfigListItem, listItem } from '@/i18n/reference/ConfigListItem';
 import { countries } from '@/i18n/reference/countries';
 import { currencies } from '@/i18n/reference/currencies';
 import { timeZones } from '@/i18n/reference/timeZones';
+import { textsOf } from '@/i18n/textFiles';
 import appTheme from '@/theme/appTheme';
 import apiRequest, { getLang } from './httpClient';
 import type { KeyValue } from './types';

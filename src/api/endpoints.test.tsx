@@ -9,7 +9,7 @@ import * as stationApi from './stationApi';
 import { getUserInfo } from './userApi';
 
 jest.mock('./httpClient', () => ({ __esModule: true, default: jest.fn(), getLang: jest.fn() }));
-jest.mock('@/i18n/dictionary', () => ({
+jest.mock('@/i18n/textFiles', () => ({
   textsOf: (language: string) =>
     ({ en: { 'config.station.type.1': 'Home' }, de: { 'config.station.type.1': 'Haus' } })[language] ?? {},
 }));

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { APP } from '@/components/charts/APP';
 import { ChartCard } from '@/components/charts/ChartCard';
 import type { ChartSeries } from '@/components/charts/ChartSeries';
@@ -93,6 +93,27 @@ const plan = [
   area('17:00', '20:00', toUModeMap.OVERLOAD.color),
 ];
 
+const dayAxes = { startAxisName: 'kW', endAxisName: '%', axisInterval: 47 };
+
+function NextDay({ first }: { first: ChartSeries[] }) {
+  const [presses, setPresses] = useState(0);
+  const series = useMemo(() => first.map((one) => turned(one, presses * 12)), [first, presses]);
+  return (
+    <>
+      <Button title="Draw" preQuickClick={false} onPress={() => setPresses(presses + 1)} />
+      <View role="img" aria-label="Day">
+        <ChartCard
+          pure
+          loading={presses === 0}
+          chartData={series}
+          xAxisData={presses > 0 ? everyFiveMinutes : undefined}
+          {...dayAxes}
+        />
+      </View>
+    </>
+  );
+}
+
 export function Charts() {
   const day = useDay(everyFiveMinutes);
   const withGaps = useDay(everyFiveMinutes, (hour) => (hour > 9 && hour < 11.5) || hour > 17);
@@ -100,9 +121,6 @@ export function Charts() {
   const autumn = useDay(autumnDay);
   const month = useEnergy(days, 42);
   const year = useEnergy(months, 1_250_000);
-  const [draws, setDraws] = useState(0);
-  const drawn = useMemo(() => day.map((series) => turned(series, draws * 12)), [day, draws]);
-  const dayAxes = { startAxisName: 'kW', endAxisName: '%', axisInterval: 47 };
   const yearAxes = { startAxisName: 'kWh', endAxisName: 'kWh', showEndAxis: false };
   const retry = () => showToast('onRetry');
   const hostile: ChartSeries = {
@@ -149,10 +167,7 @@ export function Charts() {
         <APP option={ring} width={120} height={120} isTouchable={false} />
       </Example>
       <Example title="Another day with each press">
-        <Button title="Draw" onPress={() => setDraws(draws + 1)} />
-        <View role="img" aria-label="Day" style={styles.day}>
-          <ChartCard pure loading={!draws} chartData={drawn} xAxisData={draws ? everyFiveMinutes : []} {...dayAxes} />
-        </View>
+        <NextDay first={day} />
       </Example>
     </Examples>
   );
@@ -219,5 +234,3 @@ const ring = {
     },
   ],
 };
-
-const styles = StyleSheet.create({ day: { minHeight: 208 } });

@@ -58,7 +58,7 @@ export function Lists() {
 
 export function EmptyList() {
   return (
-    <ListView data={[]} renderItem={null} ListEmptyComponent={<Empty />}>
+    <ListView data={[]} renderItem={StationRow} ListEmptyComponent={<Empty />}>
       <Text style={styles.header}>children</Text>
     </ListView>
   );
@@ -66,24 +66,8 @@ export function EmptyList() {
 
 const many = stations(0, 10_000);
 
-function PlainRow({ item }: { item: Station }) {
-  return (
-    <View style={styles.plain}>
-      <Text style={styles.name}>{item.name}</Text>
-      <Text style={styles.value}>{item.id % 10} kW</Text>
-    </View>
-  );
-}
-
 export function LongList() {
-  return (
-    <ListView
-      data={many}
-      renderItem={globalThis.location.search.includes('plain') ? PlainRow : StationRow}
-      keyExtractor={({ id }) => String(id)}
-      itemHeight={84}
-    />
-  );
+  return <ListView data={many} renderItem={StationRow} keyExtractor={({ id }) => String(id)} itemHeight={84} />;
 }
 
 const styles = StyleSheet.create({
@@ -92,6 +76,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { fontSize: 16, lineHeight: 22, color: appTheme.fontPrimary },
   value: { fontSize: 12, lineHeight: 16, color: appTheme.labelColor },
-  plain: { height: 84, padding: 16 },
   header: { padding: 16, textAlign: 'center' },
 });

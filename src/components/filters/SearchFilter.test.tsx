@@ -47,7 +47,7 @@ const pickDay = async (box: string) => {
 };
 
 beforeAll(() => {
-  switchLanguage('en');
+  void switchLanguage('en');
   const { measure } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default;
   measure.mockImplementation((tell: (...sizes: number[]) => void) => tell(0, 0, 375, 66, 0, 88));
 });

@@ -31,9 +31,9 @@ const confirm = () => {
   act(() => jest.advanceTimersByTime(1000));
 };
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
-  switchLanguage('en');
+  await switchLanguage('en');
 });
 
 describe('a text that is still being typed', () => {

@@ -28,7 +28,7 @@ export function commitAll(): Record<string, string> {
   const texts: Record<string, string> = {};
   for (const { fieldName, commit } of [...inputs]) {
     const text = commit();
-    if (text !== undefined) texts[fieldName] = text;
+    if (text !== undefined && fieldName) texts[fieldName] = text;
   }
   return texts;
 }

@@ -1,22 +1,15 @@
-import { memo, type ReactNode, type Ref, useEffect, useMemo, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type FlatListProps,
-  Platform,
-  type StyleProp,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { memo, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import { RowList } from './RowList.web';
 import { PullRefresh } from './PullRefresh';
+import { RowList } from './RowList';
+import type { RowListHandle, RowListProps } from './RowList.types';
 import { useListDrag } from './useListDrag';
 
-interface ListViewProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'onEndReached' | 'onRefresh' | 'refreshing'> {
+interface ListViewProps<Row>
+  extends Omit<RowListProps<Row>, 'data' | 'onEndReached' | 'header' | 'footer' | 'refreshControl'> {
   data: readonly Row[] | null | undefined;
   refreshing?: boolean;
   onRefresh?: () => void;
@@ -26,12 +19,9 @@ interface ListViewProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'onEndRea
   /** Stands above the first row and scrolls with the rows. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Height of every row; spares the list measuring them. */
-  itemHeight?: number;
   /** The row to scroll to once, after the list has appeared. Needs `itemHeight`. */
   defaultIndex?: number;
-  flatListRef?: Ref<FlatList<Row>>;
-  ref?: Ref<FlatList<Row>>;
+  flatListRef?: Ref<RowListHandle>;
 }
 
 /** The first scroll waits until the page has settled. */
@@ -45,7 +35,6 @@ function handOver<Value>(ref: Ref<Value> | undefined, value: Value | null): void
 /** A list whose page loads its rows page by page. */
 function ListView<Row>({
   data,
-  renderItem,
   refreshing = false,
   onRefresh,
   onEndReached,
@@ -58,13 +47,13 @@ function ListView<Row>({
   ref,
   ...others
 }: ListViewProps<Row>) {
-  const list = useRef<FlatList<Row>>(null);
-  const length = data?.length ?? 0;
+  const list = useRef<RowListHandle>(null);
+  const rows = data ?? [];
+  const { length } = rows;
 
   const isDragged = useRef(false);
   /** How many rows there were when the list last reported its end. */
   const endOf = useRef(0);
-
   const askForMore = () => {
     if (!isDragged.current) return;
     isDragged.current = false;
@@ -72,31 +61,26 @@ function ListView<Row>({
   };
   const drag = useListDrag(list, (unseen) => {
     isDragged.current = true;
-    // The list reports its end once only; it may have done so before anybody touched it.
+    // The end is reported once only, perhaps before anybody has touched the list.
     if (unseen < 1 && endOf.current === length) askForMore();
   });
 
   const [height, setHeight] = useState(0);
-  const hasScrolled = useRef(false);
   const firstScroll = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    if (hasScrolled.current || !height || !length || !itemHeight || !defaultIndex) return;
+    if (firstScroll.current || !height || !length || !itemHeight || !defaultIndex) return;
     if (defaultIndex <= height / itemHeight) return;
-    hasScrolled.current = true;
-    firstScroll.current = setTimeout(
-      () => list.current?.scrollToOffset({ offset: defaultIndex * itemHeight, animated: true }),
-      FIRST_SCROLL_MS,
-    );
+    const offset = defaultIndex * itemHeight;
+    firstScroll.current = setTimeout(() => list.current?.scrollToOffset({ offset, animated: true }), FIRST_SCROLL_MS);
   }, [height, length, itemHeight, defaultIndex]);
   useEffect(() => () => clearTimeout(firstScroll.current), []);
 
-  const footer = useMemo(() => (length ? <Footer isLastPage={isLastPage} /> : null), [length, isLastPage]);
-
   return (
-    <View style={[styles.container, containerStyle]}>
+    <View
+      style={[styles.container, containerStyle]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
       <RowList
-        // On iOS an empty list that gets rows keeps the place of its refresh sign unless it is made anew.
-        key={Platform.OS === 'ios' ? String(length > 0) : undefined}
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
         {...others}
@@ -106,25 +90,16 @@ function ListView<Row>({
           handOver(flatListRef, handle);
           handOver(ref, handle);
         }}
-        data={data}
-        renderItem={renderItem} itemHeight={itemHeight}
-        windowSize={5}
-        maxToRenderPerBatch={1}
-        updateCellsBatchingPeriod={10}
+        data={rows}
+        itemHeight={itemHeight}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
-        initialNumToRender={20}
-        onEndReachedThreshold={0.01}
         onEndReached={() => {
           endOf.current = length;
           askForMore();
         }}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        ListHeaderComponent={children ? <View>{children}</View> : null}
-        ListFooterComponent={footer}
-        getItemLayout={
-          itemHeight ? (_, index) => ({ length: itemHeight, offset: itemHeight * index, index }) : undefined
-        }
+        header={<View>{children}</View>}
+        footer={length > 0 ? <Footer isLastPage={isLastPage} /> : null}
       />
     </View>
   );
@@ -132,10 +107,8 @@ function ListView<Row>({
 
 export default memo(ListView) as typeof ListView;
 
-const Row = memo(({ renderItem, ...info }: any) => renderItem(info));
-
 /** Tells whether more rows will follow. */
-function Footer({ isLastPage }: { isLastPage: boolean }) {
+const Footer = memo(({ isLastPage }: { isLastPage: boolean }) => {
   const { t } = useI18nFormat();
   return (
     <View style={styles.footer}>
@@ -143,7 +116,7 @@ function Footer({ isLastPage }: { isLastPage: boolean }) {
       <Text style={styles.footerText}>{t(isLastPage ? 'base.bottom' : 'base.loading')}</Text>
     </View>
   );
-}
+});
 
 const styles = myStyleSheet.create({
   container: { flex: 1 },

@@ -1,19 +1,20 @@
-import type { ReactElement, ReactNode, Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { FlatList, ScrollViewProps } from 'react-native';
 
-export type RowListHandle = Pick<FlatList, 'getScrollableNode' | 'scrollToIndex' | 'scrollToOffset'>;
+export type RowListHandle = Pick<FlatList, 'getScrollableNode' | 'scrollToOffset'>;
 
-export interface RowListProps<Row> extends ScrollViewProps {
+export interface RowListProps<Row> extends Omit<ScrollViewProps, 'children'> {
   ref?: Ref<RowListHandle>;
   data: readonly Row[];
-  renderItem: (info: { item: Row; index: number }) => ReactNode;
+  renderItem: (info: { item: Row; index: number }) => ReactElement | null;
   keyExtractor?: (row: Row, index: number) => string;
   /** Height of every row; spares the list measuring them. */
   itemHeight?: number;
-  /** Called while the end of the last row is in sight. */
+  /** Called when the end of the last row comes into sight. */
   onEndReached: () => void;
-  ListHeaderComponent?: ReactElement | null;
+  /** Stands above the rows and scrolls with them. */
+  header: ReactElement;
+  footer: ReactElement | null;
   /** Stands in the place of the rows when there are none. */
   ListEmptyComponent?: ReactElement | null;
-  ListFooterComponent?: ReactElement | null;
 }

@@ -14,21 +14,22 @@ import type { RowListProps } from './RowList.types';
 /** How far above and below the visible part rows are kept ready, in pixels. */
 const MARGIN = 600;
 /** Rows come and go in blocks: fewer drawings, none of them long. */
-const BLOCK = 4;
+const BLOCK = 2;
 /** Taken for rows that have not been measured. */
 const USUAL_HEIGHT = 80;
 
 /** Only the rows around the visible ones exist; browsers scroll this much lighter than the toolkit's own list. */
 export function RowList<Row>({
   ref,
-  ListHeaderComponent,
+  header,
+  footer,
   ListEmptyComponent,
-  ListFooterComponent,
   data,
   renderItem,
   keyExtractor,
   itemHeight,
   onEndReached,
+  refreshControl,
   ...others
 }: RowListProps<Row>) {
   const view = useRef<ScrollView>(null);
@@ -39,10 +40,14 @@ export function RowList<Row>({
   }));
 
   return (
-    <ScrollView {...others} ref={view}>
-      {ListHeaderComponent}
-      {data.length > 0 ? <Rows view={view} {...{ data, renderItem, keyExtractor, itemHeight, onEndReached }} /> : ListEmptyComponent}
-      {ListFooterComponent}
+    <ScrollView {...others} refreshControl={refreshControl ?? undefined} ref={view}>
+      {header}
+      {data.length > 0 ? (
+        <Rows view={view} {...{ data, renderItem, keyExtractor, itemHeight, onEndReached }} />
+      ) : (
+        ListEmptyComponent
+      )}
+      {footer}
     </ScrollView>
   );
 }
@@ -79,7 +84,7 @@ function Rows<Row>({
 
   const update = useEffectEvent(() => {
     const rows = frame.current as unknown as HTMLElement;
-    const { scrollTop, clientHeight, scrollHeight } = view.current?.getScrollableNode() as HTMLElement;
+    const { scrollTop, clientHeight, scrollHeight } = view.current!.getScrollableNode() as HTMLElement;
     if (!itemHeight) {
       for (let i = first; i < last; i++) measured.current[i] = (rows.children[i - first] as HTMLElement).offsetHeight;
     }
@@ -94,17 +99,16 @@ function Rows<Row>({
 
   useEffect(() => {
     const element = view.current?.getScrollableNode() as HTMLElement;
+    // New rows, or rows of other heights than thought, change the size of the frame.
     const resized = new ResizeObserver(() => update());
     resized.observe(element);
+    resized.observe(frame.current as unknown as HTMLElement);
     element.addEventListener('scroll', update, { passive: true });
     return () => {
       resized.disconnect();
       element.removeEventListener('scroll', update);
     };
   }, [view]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows, or the heights of rows just made, may call for more
-  useEffect(() => update(), [range, data]);
-
   return (
     <View ref={frame} style={{ paddingTop: heightBetween(0, first), paddingBottom: heightBetween(last, data.length) }}>
       {data.slice(first, last).map((item, i) => (
@@ -114,12 +118,12 @@ function Rows<Row>({
   );
 }
 
-interface RowOfProps<Row> {
+interface RowOfProps<Row> extends Pick<RowListProps<Row>, 'renderItem'> {
   item: Row;
   index: number;
-  renderItem: (info: { item: Row; index: number }) => ReactNode;
 }
 
-const RowOf = memo(function RowOf({ item, index, renderItem }: RowOfProps<never>) {
+/** Drawn again only when the page draws its rows in a new way. */
+const RowOf = memo(function RowOf<Row>({ item, index, renderItem }: RowOfProps<Row>) {
   return <View>{renderItem({ item, index })}</View>;
 }) as <Row>(props: RowOfProps<Row>) => ReactNode;

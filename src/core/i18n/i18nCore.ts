@@ -2,7 +2,8 @@ import { build } from '@/core/config/build';
 import { languageMap } from '@/core/enums/languageMap';
 import { createOneIntlNumber } from '@/core/format/formatHelpers';
 import { StorageUtils } from '@/core/session/StorageUtils';
-import { type DictionaryRecord, dictionaryRecords, type TextKey, textsOf } from '@/i18n/dictionary';
+import { type DictionaryRecord, dictionaryRecords, type TextKey } from '@/i18n/dictionary';
+import { loadTexts, textsOf } from '@/i18n/textFiles';
 import type { LanguageOption } from '@/theme/editionTheme';
 
 type Texts = Record<string, string | null | undefined>;
@@ -61,7 +62,8 @@ export const localI18n = {
 };
 
 /** Switches everything that a language touches: texts and number formats. */
-export function switchLanguage(language: string): void {
+export async function switchLanguage(language: string): Promise<void> {
+  await loadTexts(language);
   createOneIntlNumber(language);
   localI18n.locale = language;
   engine.changeLanguage(language);
@@ -70,7 +72,7 @@ export function switchLanguage(language: string): void {
 /** Switches to the stored language, or to the given one when none is stored. */
 export async function setLocalLanguage(language: string): Promise<void> {
   const stored = await StorageUtils.get<LanguageOption>('language');
-  switchLanguage(stored?.value || language);
+  await switchLanguage(stored?.value || language);
 }
 
 /** One dictionary for each language of the client, from records that hold all languages side by side. */
@@ -83,4 +85,4 @@ export function handLanguage(records: DictionaryRecord[]): Record<string, Texts>
   );
 }
 
-export const getAllLanguageList = async () => ({ content: dictionaryRecords() });
+export const getAllLanguageList = async () => ({ content: await dictionaryRecords() });

@@ -15,6 +15,6 @@ export async function chooseLanguage(): Promise<void> {
     languageList.find(({ value }) => value === build.DEFAULT_LANGUAGE) ??
     languageList[0];
   store.dispatch(simpleActions.setLocale(language.value));
-  switchLanguage(language.value);
+  await switchLanguage(language.value);
   await StorageUtils.add('language', language);
 }

@@ -10,5 +10,5 @@ export const loginRoutes: RouteNode[] = [
   screen('login/siteSelect', 'login.siteSelect', () => require('@/screens/account/login/LoginSiteSelect').default),
   fullScreen('login/register', () => require('@/screens/account/login/RegisterPage').default),
   fullScreen('systemBoot', () => require('@/screens/account/login/SystemBoot').default),
-  fullScreen('rareziVE'),
+  fullScreen('rareziVE', () => require('@/screens/stations/installer/PartnerTopicPage').default),
 ];

@@ -7,8 +7,20 @@ export const ownerRoutes: RouteNode[] = [
     type: 'drawer',
     options: ScreenOptions('base.overviewMonitor'),
     children: [
-      tabPage('owner/overview', 'base.navHome', 'app-tabbar-owner-selected_28', 'app-tabbar-owner-28'),
-      tabPage('owner/device', 'device.device', 'icon_app_station-machine-selected_28', 'icon_app_station-machine_28'),
+      tabPage(
+        'owner/overview',
+        'base.navHome',
+        'app-tabbar-owner-selected_28',
+        'app-tabbar-owner-28',
+        () => require('@/screens/stations/owner/OwnerOverview').default,
+      ),
+      tabPage(
+        'owner/device',
+        'device.device',
+        'icon_app_station-machine-selected_28',
+        'icon_app_station-machine_28',
+        () => require('@/screens/stations/owner/OwnerDeviceList').default,
+      ),
       tabPage(
         'owner/settings',
         'owner.navSettings',
@@ -18,6 +30,10 @@ export const ownerRoutes: RouteNode[] = [
       ),
     ],
   },
-  screen('owner/station/manage', 'owner.paramsSetting'),
+  screen(
+    'owner/station/manage',
+    'overView.plantManagement',
+    () => require('@/screens/stations/owner/OwnerStationManage').default,
+  ),
   screen('owner/device/setting', 'owner.paramsSetting'),
 ];

@@ -80,7 +80,7 @@ const dispatchSetToken = thunk(sessionThunks.dispatchSetToken, async (token: str
 const changeLanguage = thunk(sessionThunks.changeLanguage, async (language: string, { dispatch, getState }) => {
   void setStorage({ key: 'locale', data: language });
   dispatch(simpleActions.setLocale(language));
-  switchLanguage(language);
+  await switchLanguage(language);
   const { token } = getState().commonV1;
   // The store keeps the token of an expired session, the storage does not.
   if (token && (await getStorage('token')) === token) {

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { usePressGuard } from '@/components/kit/usePressGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import appTheme from '@/theme/appTheme';
+import { linkColor } from './linkColor';
 
 interface CountdownButtonProps {
   initialSeconds?: number;
@@ -55,6 +55,6 @@ export function CountdownButton({
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20, color: appTheme.buttonColor, fontVariant: ['tabular-nums'] },
+  text: { fontSize: 14, lineHeight: 20, color: linkColor, fontVariant: ['tabular-nums'] },
   counting: { color: '#969696' },
 });

@@ -12,9 +12,9 @@ import { changeLanguage } from './changeLanguage';
 export default function Language() {
   const navigation = useNavigation();
   const locale = useStore(({ app }) => app.locale);
-  const choose = (language: LanguageOption) => {
+  const choose = async (language: LanguageOption) => {
     if (language.value === locale) return;
-    changeLanguage(language);
+    await changeLanguage(language);
     navigation.goBack();
   };
 
@@ -28,7 +28,7 @@ export default function Language() {
               key={language.value}
               role="radio"
               aria-checked={isChosen}
-              onPress={() => choose(language)}
+              onPress={() => void choose(language)}
               style={[styles.row, index > 0 && styles.line, isChosen && styles.chosenRow]}
             >
               <Text style={[styles.name, isChosen && styles.chosenName]}>{language.name}</Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
-import appTheme from '@/theme/appTheme';
+import { linkColor } from './linkColor';
 
 interface LinkTextProps {
   text: string;
@@ -16,7 +16,7 @@ export const LinkText = ({ text, onPress, hasArrow = false, isUnderlined = false
     <Text style={[styles.text, isUnderlined && styles.underlined]}>{text}</Text>
     {hasArrow && (
       <View aria-hidden>
-        <CustomIcon name="icon_app_arrow-right_16" size={12} color={appTheme.buttonColor} />
+        <CustomIcon name="icon_app_arrow-right_16" size={12} color={linkColor} />
       </View>
     )}
   </PressArea>
@@ -24,6 +24,6 @@ export const LinkText = ({ text, onPress, hasArrow = false, isUnderlined = false
 
 const styles = StyleSheet.create({
   link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: 12, lineHeight: 18, color: appTheme.buttonColor },
+  text: { fontSize: 12, lineHeight: 18, color: linkColor },
   underlined: { textDecorationLine: 'underline' },
 });

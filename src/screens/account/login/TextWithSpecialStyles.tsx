@@ -1,8 +1,8 @@
 import { Text, type TextProps } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import appTheme from '@/theme/appTheme';
 import { agreementParts } from './agreementParts';
+import { linkColor } from './linkColor';
 
 interface Props extends Pick<TextProps, 'style' | 'onPress'> {
   /** The agreement sentence. */
@@ -25,7 +25,7 @@ export function TextWithSpecialStyles({ text, setShowPrivacyModal, ...others }: 
         ({ text: part, route }, index) =>
           route ? (
             // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a sentence have no other identity
-            <Text key={index} role="link" onPress={() => open(route)} style={{ color: appTheme.buttonColor }}>
+            <Text key={index} role="link" onPress={() => open(route)} style={{ color: linkColor }}>
               {part}
             </Text>
           ) : (

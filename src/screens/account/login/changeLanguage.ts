@@ -14,10 +14,10 @@ async function reloadMessages(): Promise<void> {
 }
 
 /** Switches all that depends on the language, now and for the next start. */
-export function changeLanguage(language: LanguageOption): void {
+export async function changeLanguage(language: LanguageOption): Promise<void> {
   // The next request already asks in the new language.
   StorageUtils.add('language', language).catch(() => console.log('The language holds for this session only.'));
-  switchLanguage(language.value);
+  await switchLanguage(language.value);
   store.dispatch(legacyActions.setLocale(language.value));
   store.dispatch(simpleActions.setLocale(language.value));
   void store.dispatch(getStationTypeListData());

@@ -95,7 +95,7 @@ export default function UpdateEmail() {
   return (
     <TwoStepForm
       step={step}
-      icon={step === 0 ? 'icon_app_lock_22' : 'icon_app_MessageCenter-service_24'}
+      icon={step === 0 ? 'icon_app_lock_22' : 'icon_app_edit-primary_18'}
       heading={t(step === 0 ? 'setting.verifyIdentity' : 'setting.verifyNewEmail')}
       options={options}
       value={{ ...value, email }}

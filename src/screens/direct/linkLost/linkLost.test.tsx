@@ -42,7 +42,7 @@ beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'android');
   directConnect.sn = 'INVERTER-1';
   store.dispatch({ type: 'app/setHttpLogin', payload: false });
-  switchLanguage('en');
+  void switchLanguage('en');
   jest.mocked(connectAndBound).mockImplementation((device, onReady) => {
     onReady(device);
     return { cancel: cancelConnection };

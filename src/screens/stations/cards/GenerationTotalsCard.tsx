@@ -48,7 +48,7 @@ export const GenerationTotalsCard = memo(function GenerationTotalsCard({
               <View key={value} style={styles.total}>
                 <CustomIcon name={icon} size={20} color={appTheme.buttonColor} />
                 <View style={styles.texts}>
-                  <Figure value={totals[value]} unit={totals[`${value}Unit`] ?? 'kWh'} />
+                  <Figure value={totals[value]} unit={`${value}Unit` in totals ? totals[`${value}Unit`] : 'kWh'} />
                   <Text style={styles.label}>{t(label)}</Text>
                 </View>
               </View>

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  picture: { position: 'absolute', right: -8, bottom: -32, pointerEvents: 'none' },
+  picture: { position: 'absolute', right: -8, bottom: -33, pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   label: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '#969696' },
 });

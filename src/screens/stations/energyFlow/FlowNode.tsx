@@ -1,12 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import NumberFormatter from '@/components/kit/NumberFormatter';
 import { PressArea } from '@/components/kit/PressArea';
 import { numberFormatter } from '@/core/format/formatHelpers';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { NodeOverlay } from './NodeOverlay';
-
-export const NODE_WIDTH = 70;
-export const NODE_HEIGHT = 56;
 
 interface FlowNodeProps {
   icon: ReactNode;
@@ -25,6 +22,7 @@ interface FlowNodeProps {
 /** A source or consumer of the energy-flow diagram with its power. */
 export function FlowNode({ icon, label, value, unit, offline, style, origin, children }: FlowNodeProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const isStill = useReducedMotion();
   const shown = offline ? null : value;
   const isKnown = Number.isFinite(shown);
   const figure = numberFormatter({ value: shown, decimal: 2 });
@@ -34,20 +32,20 @@ export function FlowNode({ icon, label, value, unit, offline, style, origin, chi
       <PressArea
         disabled={!isKnown}
         activeOpacity={1}
-        aria-label={isKnown ? `${label}: ${figure} ${unit}` : `${label}: --`}
+        aria-label={`${label}: ${figure}${isKnown ? ` ${unit}` : ''}`}
         onPress={() => setIsOpen(true)}
         style={[styles.node, style]}
       >
         {icon}
         <View style={styles.row}>
           <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
-            <NumberFormatter value={shown} decimal={2} />
+            {figure}
             <Text style={styles.unit}> {unit}</Text>
           </Text>
         </View>
       </PressArea>
       {isOpen && (
-        <NodeOverlay origin={origin} label={label} onClosed={() => setIsOpen(false)}>
+        <NodeOverlay origin={origin} isStill={isStill} onClosed={() => setIsOpen(false)}>
           {children}
         </NodeOverlay>
       )}
@@ -56,7 +54,7 @@ export function FlowNode({ icon, label, value, unit, offline, style, origin, chi
 }
 
 const styles = StyleSheet.create({
-  node: { position: 'absolute', width: NODE_WIDTH, height: NODE_HEIGHT, alignItems: 'center' },
+  node: { position: 'absolute', width: 70, height: 56, alignItems: 'center' },
   // Wider than the node: a large figure keeps its size.
   row: { position: 'absolute', bottom: 0, left: -16, right: -16, alignItems: 'center' },
   value: { fontSize: 14, lineHeight: 20, color: '#111111', fontVariant: ['tabular-nums'] },

@@ -1,29 +1,29 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { useReducedMotion } from '@/platform/reducedMotion';
 
 const DURATION_MS = 300;
 
 interface NodeOverlayProps {
   /** The node's place, seen from the middle of the diagram. */
   origin: { x: number; y: number };
-  label: string;
+  /** Shows and hides the details at once. */
+  isStill: boolean;
   /** Called when the details have shrunk back into their node. */
   onClosed: () => void;
   children: ReactNode;
 }
 
 /** Details that grow out of a node until they cover the diagram, and go back at a press or when the page is left. */
-export function NodeOverlay({ origin, label, onClosed, children }: NodeOverlayProps) {
+export function NodeOverlay({ origin, isStill, onClosed, children }: NodeOverlayProps) {
   const { t } = useI18nFormat();
   const isFocused = useIsFocused();
-  const isStill = useReducedMotion();
   const [isClosing, setIsClosing] = useState(false);
   const [scale] = useState(() => new Animated.Value(0));
   const isOpen = isFocused && !isClosing;
+  const close = () => setIsClosing(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each opening and closing
   useEffect(() => {
@@ -44,17 +44,17 @@ export function NodeOverlay({ origin, label, onClosed, children }: NodeOverlayPr
   ];
 
   return (
-    <Pressable
-      role="button"
-      aria-label={`${label}, ${t('base.close')}`}
-      onPress={() => setIsClosing(true)}
-      style={styles.layer}
-    >
+    <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.layer}>
       <Animated.View style={[styles.panel, { transform }]}>
         {children}
-        <View style={styles.close}>
-          <CustomIcon name="icon_app_close_16" size={16} color="#646464" />
-        </View>
+        <CustomIcon
+          name="icon_app_close_16"
+          size={16}
+          color="#646464"
+          aria-label={t('base.close')}
+          onPress={close}
+          style={styles.close}
+        />
       </Animated.View>
     </Pressable>
   );

@@ -32,7 +32,7 @@ const drawings = {
 
 /** A pale picture in the corner of a revenue tile. */
 export const RevenuePicture = ({ period }: { period: keyof typeof drawings }) => (
-  <Svg width={56} height={56} viewBox="0 0 56 56" fill="none" opacity={0.12}>
+  <Svg width={46} height={46} viewBox="0 0 56 56" fill="none" opacity={0.12}>
     {drawings[period]}
   </Svg>
 );

@@ -111,7 +111,7 @@ export function StationBody({
             <EnergyBalanceCard
               stationId={stationId}
               stationDate={info?.stationDate}
-              charParams={chart.query}
+              charParams={chart.period}
               showPercent={!flow.value?.hidePercent}
             />
           }

@@ -10,11 +10,14 @@ let lastPress = 0;
 
 /** On a home page the back key leads nowhere: pressed twice in a row it closes the app. A browser's page can't close itself. */
 export function useExitOnSecondBack(): void {
-  useBackKey(() => {
-    const now = Date.now();
-    const isSecond = now - lastPress <= PAUSE;
-    lastPress = now;
-    if (isSecond) exitApp();
-    else showNotice(i18nFormat('base.exitAppTip'), { placement: 'bottom', duration: PAUSE });
-  }, useIsFocused() && Platform.OS !== 'web');
+  useBackKey(
+    () => {
+      const now = Date.now();
+      const isSecond = now - lastPress <= PAUSE;
+      lastPress = now;
+      if (isSecond) exitApp();
+      else showNotice(i18nFormat('base.exitAppTip'), { placement: 'bottom', duration: PAUSE });
+    },
+    useIsFocused() && Platform.OS !== 'web',
+  );
 }

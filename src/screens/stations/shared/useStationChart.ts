@@ -50,11 +50,11 @@ export function useStationChart({ stationId, stationDate = '', getHistory }: Opt
   const today = stationDate && dateOfKind(stationDate, 'day');
   const { date, dateType } = choice.period ?? { date: today, dateType: 'day' as const };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new record also asks the cards of the period to load anew
-  const query = useMemo(() => queryOf({ date, dateType }), [date, dateType, refreshes]);
+  const period = useMemo((): ChartPeriod => ({ date, dateType }), [date, dateType, refreshes]);
   const isKnown = !!stationId && !!stationDate;
   const { state, value, hasFailed, reload } = useFetched(
     isKnown ? `${stationId} ${dateType} ${date}` : null,
-    () => getHistory({ stationId: stationId!, ...query }),
+    () => getHistory({ stationId: stationId!, ...queryOf(period) }),
     { isEmpty: (reply) => !reply?.legend?.length },
   );
 
@@ -90,8 +90,7 @@ export function useStationChart({ stationId, stationDate = '', getHistory }: Opt
   return {
     tabs,
     today,
-    period: { date, dateType },
-    query,
+    period,
     /** A tab opens the period that holds the station's present day. */
     openTab: ({ currentType }: DateNavEvent) =>
       choose({ period: { date: dateOfKind(today, currentType), dateType: currentType } }),

@@ -1,11 +1,11 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { getRevenueData, getSingleStationData } from '@/api/stationApi';
 import { useFetched } from '@/core/fetch/useFetched';
-import { selectedStation } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import { stationHeaderInfo } from '../cards/StationHeaderInfo';
 import type { StationSource } from './stationSource';
 import { useInverterRegisters } from './useInverterRegisters';
+import { useStationDate } from './useStationDate';
 
 export type StationFigures = ReturnType<typeof useStationFigures>;
 
@@ -23,9 +23,7 @@ export function useStationFigures(stationId: string | undefined, source: Station
   const revenue = useFetched(inverter ? `${stationId} ${sn}` : null, () => getRevenueData(sn));
 
   useInverterRegisters(inverter);
-  useEffect(() => {
-    selectedStation.stationDate = header.value?.stationDate ?? null;
-  }, [header.value]);
+  useStationDate(header.value);
 
   const all = [flow, header, totals, revenue];
   return {

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { getOverview } from '@/api/overviewApi';
+import Card from '@/components/kit/Card';
+import { layoutStyles } from '@/components/kit/layoutStyles';
+import RefreshView from '@/components/kit/RefreshView';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { LoadProblem } from '../cards/LoadProblem';
+import { MessageBell } from '../shared/MessageBell';
+import { LiquidGauge } from './LiquidGauge';
+import { OverviewStatsCard } from './OverviewStatsCard';
+import { contributionFigures, productionFigures, stationFigures } from './overviewFigures';
+
+/** All stations of an installer in one sum. */
+export default function DistributorOverview() {
+  const { t } = useI18nFormat();
+  const { value: statistics, hasFailed, reload } = useFetched('all stations', getOverview);
+  const { currentPowerStr, currentPowerUnit } = statistics?.baseRespVO ?? {};
+  const unit = statistics ? `(${currentPowerUnit || '--'})` : '';
+
+  return (
+    <View style={{ flex: 1 }}>
+      <RefreshView onRefresh={() => void reload()}>
+        {hasFailed && (
+          <Card containerStyle={layoutStyles.container}>
+            <LoadProblem onRetry={() => void reload()} />
+          </Card>
+        )}
+        <OverviewStatsCard
+          before={<LiquidGauge value={currentPowerStr} text={[t('device.currentP'), unit]} />}
+          data={productionFigures(statistics)}
+          showBg
+        />
+        <OverviewStatsCard data={stationFigures(statistics)} valueSize={16} showDivice />
+        <OverviewStatsCard data={contributionFigures(statistics)} valueSize={14} />
+      </RefreshView>
+      <MessageBell />
+    </View>
+  );
+}

@@ -1,0 +1,130 @@
+import dayjs from 'dayjs';
+import { useEffect, useMemo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { getDisStationDetail } from '@/api/stationApi';
+import type { StationRecord } from '@/api/types';
+import { FieldRow } from '@/components/forms/FieldRow';
+import type { FormFieldOption } from '@/components/forms/formFieldOption';
+import { OptionsForm } from '@/components/forms/OptionsForm';
+import Card from '@/components/kit/Card';
+import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { layoutStyles } from '@/components/kit/layoutStyles';
+import { useFetched } from '@/core/fetch/useFetched';
+import { getText } from '@/core/format/formatHelpers';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { selectedStation, userInfo } from '@/core/session/sessionGlobals';
+import { useStore } from '@/core/store/store';
+import type { OptionItem } from '@/core/store/types';
+import { LoadProblem } from '../cards/LoadProblem';
+import { StationPicture } from '../pictures/StationPicture';
+import { HeaderButton } from './HeaderButton';
+import { useTabHeader } from './useTabHeader';
+
+const dateText = (date: string | undefined) => (date ? dayjs(date).format(userInfo.dateType || 'YYYY.MM.DD') : '--');
+
+/** What the page tells of a station, by field. */
+const shownRecord = (station: StationRecord, types: OptionItem[]) => ({
+  email: station.ownerEmail,
+  orgName: station.orgName,
+  name: station.name,
+  stationAddress: station.address,
+  address: station.detailedAddress,
+  region: station.countryName,
+  timeZone: station.timeZoneIdName,
+  date: dateText(station.joinGridDate),
+  type: getText(types, station.stationTypeId),
+  capacity: `${station.installedCapacity ?? '--'} kWp`,
+  batteryCapacity: `${(station.batteryCapacity ?? '') === '' ? '--' : station.batteryCapacity} kWh`,
+  currency: station.currencyIdName,
+  eleValence: station.eleValence?.toString(),
+  elePrice: station.elePrice?.toString(),
+});
+
+function useFields(): FormFieldOption[] {
+  const { t } = useI18nFormat();
+  return useMemo(() => {
+    const fields: FormFieldOption[] = [
+      { key: 'email', title: t('overView.email'), canCopy: true },
+      { key: 'orgName', title: t('overView.org') },
+      { key: 'name', title: t('overView.siteName'), canCopy: true },
+      { key: 'stationAddress', title: t('overView.siteAddress') },
+      { key: 'address', title: t('overView.detailAddress') },
+      { key: 'region', title: t('overView.country') },
+      { key: 'timeZone', title: t('overView.timeZone') },
+      { key: 'date', title: t('overView.joinNetDate') },
+      { key: 'type', title: t('overView.siteType') },
+      { key: 'capacity', title: t('overView.assemblyTotalCapacity'), type: 'inputNumber' },
+      { key: 'batteryCapacity', title: t('overView.batteryTotalCapacity'), type: 'inputNumber' },
+      { key: 'currency', title: t('overView.currency') },
+      { key: 'eleValence', title: t('overView.unitProfit'), type: 'inputNumber' },
+      { key: 'elePrice', title: t('overView.kWhPrice'), type: 'inputNumber' },
+    ];
+    return fields.map((field) => ({ ...field, isShown: true }));
+  }, [t]);
+}
+
+/** The master data of a station, to look at. */
+export default function DistributorStationDetail() {
+  const { t } = useI18nFormat();
+  const stationId = selectedStation.id;
+  const types = useStore(({ common }) => common.stationTypeList);
+  const fields = useFields();
+  const {
+    value: station,
+    state,
+    hasFailed,
+    reload,
+  } = useFetched(stationId || null, () => getDisStationDetail({ stationId }));
+
+  useEffect(() => {
+    if (station) Object.assign(selectedStation, { id: station._id, name: station.name });
+  }, [station]);
+
+  useTabHeader({
+    title: station?.name ?? selectedStation.name,
+    right: useMemo(
+      () => (
+        <HeaderButton
+          action="station_info_edit"
+          icon="icon_app_edit-primary_18"
+          label={t('overView.editSite')}
+          onPress={() => navigate('/station/edit', { stationId: selectedStation.id, type: 'edit' })}
+        />
+      ),
+      [t],
+    ),
+  });
+
+  return (
+    <View style={styles.page}>
+      {state === 'loading' && <LoadingAnimation loadStyle={styles.loading} />}
+      {hasFailed && (
+        <Card containerStyle={layoutStyles.container}>
+          <LoadProblem onRetry={() => void reload()} />
+        </Card>
+      )}
+      {station && (
+        <OptionsForm
+          mode="view"
+          options={fields}
+          value={shownRecord(station, types)}
+          showAllLines
+          after={<FieldRow title={t('overView.sitePicture')} isLast isTall end={<Cover address={station.imgUrl} />} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const Cover = ({ address }: { address?: string }) => (
+  <View style={styles.cover}>
+    {address ? <Image source={{ uri: address }} style={StyleSheet.absoluteFill} /> : <StationPicture />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { width: 30, height: 30 },
+  cover: { width: 76, height: 76, borderRadius: 8, overflow: 'hidden' },
+});

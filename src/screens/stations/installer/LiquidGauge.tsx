@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import NumberFormatter from '@/components/kit/NumberFormatter';
+import { useStore } from '@/core/store/store';
+import { Animation } from '@/platform/Animation';
+import appTheme from '@/theme/appTheme';
+import { FillRing } from '@/theme/pictures/FillRing';
+import { fillAnimation } from '@/theme/pictures/fillAnimation';
+import { groundForWhiteText } from '@/theme/pictures/shades';
+
+interface LiquidGaugeProps {
+  value: unknown;
+  /** What the value is, and its unit. */
+  text?: [label: string, unit: string];
+}
+
+const water = fillAnimation(groundForWhiteText(appTheme.buttonColor));
+
+/** A value in a disc of moving water, which is there for its looks: its height tells nothing. */
+export function LiquidGauge({ value, text: [label, unit] = ['', ''] }: LiquidGaugeProps) {
+  const isOnOwnLine = useStore(({ app }) => app.locale) === 'hu';
+  return (
+    <View style={styles.gauge}>
+      <View style={styles.ground} />
+      <Animation source={water} loop autoPlay style={styles.water} />
+      <View style={styles.ring}>
+        <FillRing />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.value}>
+          <NumberFormatter value={value} />
+        </Text>
+        <Text numberOfLines={2} style={styles.label}>
+          {label}
+          {isOnOwnLine && '\n'}
+          {unit}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const { circleBg, circleTextShadow } = appTheme.liquid;
+
+const styles = StyleSheet.create({
+  gauge: { width: 160, height: 160, alignSelf: 'center', marginBottom: 24 },
+  ground: {
+    position: 'absolute',
+    top: 15,
+    left: 15,
+    width: 130,
+    height: 130,
+    borderRadius: 65,
+    backgroundColor: circleBg,
+  },
+  water: { position: 'absolute', top: -5, left: -5, width: 170, height: 170 },
+  ring: { position: 'absolute' },
+  texts: {
+    position: 'absolute',
+    top: 15,
+    left: 15,
+    width: 130,
+    height: 130,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+  value: {
+    fontSize: 24,
+    lineHeight: 28,
+    fontWeight: 'bold',
+    fontVariant: ['tabular-nums'],
+    color: '#ffffff',
+    textShadowColor: circleTextShadow,
+    textShadowOffset: { width: 1, height: 1 },
+    textShadowRadius: 4,
+  },
+  label: { fontSize: 10, lineHeight: 18, color: '#ffffff', textAlign: 'center' },
+});

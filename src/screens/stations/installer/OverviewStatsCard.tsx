@@ -1,0 +1,86 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import Card from '@/components/kit/Card';
+import NumberFormatter from '@/components/kit/NumberFormatter';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import appTheme from '@/theme/appTheme';
+import type { OverviewStatItem } from './overviewFigures';
+
+interface OverviewStatsCardProps {
+  data?: readonly OverviewStatItem[];
+  /** Stands above the figures. */
+  before?: ReactNode;
+  /** Draws a line between the rows. */
+  showDivice?: boolean;
+  /** Draws hills behind the figures. */
+  showBg?: boolean;
+  valueSize?: number;
+}
+
+/** Keeps a label with its unit in one direction, whatever letters the unit has. */
+const inOneDirection = (text: string) => `\u202D${text}\u202C`;
+
+const endsRow = (index: number, count: number) => index % 3 === 2 && index < count - 1;
+
+/** Figures over all stations, three in a row. */
+export function OverviewStatsCard({
+  data = [],
+  before,
+  showDivice = false,
+  showBg = false,
+  valueSize = 18,
+}: OverviewStatsCardProps) {
+  const { t } = useI18nFormat();
+  return (
+    <Card containerStyle={styles.card}>
+      {showBg && <Hills />}
+      {before}
+      <View style={styles.figures}>
+        {data.map(({ icon, value, text, unit }, index) => (
+          <Fragment key={text}>
+            <View style={styles.figure}>
+              {icon}
+              <Text style={[styles.value, { fontSize: valueSize }]}>
+                <NumberFormatter value={value} />
+              </Text>
+              <Text style={styles.label}>{inOneDirection(t(text) + unit)}</Text>
+            </View>
+            {showDivice && endsRow(index, data.length) && <View style={styles.line} />}
+          </Fragment>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const Hills = () => (
+  <Svg viewBox="0 0 358 90" preserveAspectRatio="none" style={styles.hills}>
+    <Path d="M0 46Q70 10 160 34T358 18V90H0Z" fill={appTheme.buttonColor} opacity={0.06} />
+    <Path d="M0 62Q110 30 210 56T358 46V90H0Z" fill={appTheme.buttonColor} opacity={0.06} />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  card: { marginTop: 16, marginHorizontal: 16 },
+  hills: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: '100%',
+    height: 90,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    opacity: 0.8,
+  },
+  figures: { flexDirection: 'row', flexWrap: 'wrap' },
+  figure: { width: '33.33%', alignItems: 'center', paddingHorizontal: 2 },
+  value: {
+    marginVertical: 4,
+    lineHeight: 20,
+    color: appTheme.fontColor1,
+    fontVariant: ['tabular-nums'],
+  },
+  label: { fontSize: 11, lineHeight: 18, color: '#646464', textAlign: 'center' },
+  line: { width: '100%', height: 1, marginVertical: 16, backgroundColor: appTheme.lineColor },
+});

@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { deleteDevice, getDeviceList } from '@/api/stationApi';
+import { MessageBox } from '@/components/forms/MessageBox';
+import RemindModal from '@/components/kit/dialogs/RemindModal';
+import LoadingOverlay from '@/components/kit/LoadingOverlay';
+import RefreshView from '@/components/kit/RefreshView';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { selectedStation } from '@/core/session/sessionGlobals';
+import { AddDeviceMenu } from '../shared/AddDeviceMenu';
+import { DeleteDeviceDialog } from '../shared/DeleteDeviceDialog';
+import { DeviceListItem } from '../shared/DeviceListItem';
+import { DeviceRows } from '../shared/DeviceRows';
+import { FirmwarePrompt } from '../shared/FirmwarePrompt';
+import type { StationDeviceItem } from '../shared/stationDeviceItem';
+import { useStationDevices } from '../shared/useStationDevices';
+import { HeaderButton } from './HeaderButton';
+import { useRemoteSettings } from './useRemoteSettings';
+import { useTabHeader } from './useTabHeader';
+
+const ROUTE = '/distributor/station/devices';
+
+const getDevices = (stationId: string) =>
+  getDeviceList({ deviceTypes: '', inverterStatusEnums: '', stationId, nameSnSearchFilter: '' });
+
+/** The devices of a station, for the installer who sets them up. */
+export default function StationMachine() {
+  const { t } = useI18nFormat();
+  const isFocused = useIsFocused();
+  const stationId = selectedStation.id;
+  const { rows, isLoading, hasFailed, reload } = useStationDevices(stationId, getDevices);
+  const remote = useRemoteSettings();
+  const [isAdding, setAdding] = useState(false);
+  const [replaced, setReplaced] = useState<StationDeviceItem>();
+  const [deleted, setDeleted] = useState<StationDeviceItem>();
+
+  useTabHeader({
+    right: useMemo(
+      () => <HeaderButton icon="icon_app_add_24" label={t('overView.addEquipment')} onPress={() => setAdding(true)} />,
+      [t],
+    ),
+  });
+
+  return (
+    <>
+      <RefreshView onRefresh={() => void reload()}>
+        <DeviceRows
+          rows={rows}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          onRetry={() => void reload()}
+          renderRow={(device) => (
+            <DeviceListItem
+              data={device}
+              stationId={stationId}
+              onSlider={(chosen) => void remote.open(chosen)}
+              onSwap={setReplaced}
+              onDelete={setDeleted}
+            />
+          )}
+        />
+      </RefreshView>
+      {remote.isAsking && <LoadingOverlay maskStyle={StyleSheet.absoluteFill} />}
+      <RemindModal
+        visible={remote.isSilent}
+        title={t('remind')}
+        content={t('paramsController.emptyInfo')}
+        onBackdropPress={remote.dismiss}
+      />
+      <MessageBox
+        visible={!!replaced}
+        message={t('device.messageText')}
+        onClose={() => setReplaced(undefined)}
+        onConfirm={() => navigate('/station/device/swap', { ...replaced, stationId })}
+      />
+      <DeleteDeviceDialog
+        device={deleted}
+        deleteDevice={deleteDevice}
+        onDeleted={() => void reload()}
+        onClose={() => setDeleted(undefined)}
+      />
+      <AddDeviceMenu
+        stationId={stationId}
+        deviceNum={rows.length}
+        from={ROUTE}
+        visible={isFocused && isAdding}
+        onClose={() => setAdding(false)}
+      />
+      <FirmwarePrompt stationId={stationId} routeName={ROUTE} onEveryVisit />
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { useRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
+import Empty from '@/components/kit/Empty';
+import LoadingOverlay from '@/components/kit/LoadingOverlay';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { useStore } from '@/core/store/store';
+import { NoDataPicture } from '../pictures/EmptyPictures';
+import { FirmwarePrompt } from '../shared/FirmwarePrompt';
+import { StationBody } from '../shared/StationBody';
+import { distributorSource } from '../shared/stationSource';
+import { useStationChart } from '../shared/useStationChart';
+import { useStationFigures } from '../shared/useStationFigures';
+import { HeaderButton } from './HeaderButton';
+import { useFollowed } from './useFollowed';
+import { useStationInView } from './useStationInView';
+import { useTabHeader } from './useTabHeader';
+
+const ROUTE = '/distributor/station/overview';
+
+const toList = () => navigate('distributor/station', { needRefresh: 'true' });
+
+/** All about one station, for an installer. */
+export default function StationOverview() {
+  const { t } = useI18nFormat();
+  const params = (useRoute().params ?? {}) as RouteParams[typeof ROUTE];
+  const { id = '', lastModifiedTime, isOverView } = params;
+  const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
+  const title = useStationInView(params);
+
+  // A station that has never sent anything has no figures to ask for.
+  const hasData = lastModifiedTime !== null;
+  const stationId = hasData && id ? id : undefined;
+  const figures = useStationFigures(stationId, distributorSource);
+  const chart = useStationChart({
+    stationId,
+    stationDate: figures.info?.stationDate,
+    getHistory: distributorSource.getHistory,
+  });
+
+  const { isFollowed, isBusy, toggle } = useFollowed(id, figures.header);
+  const star = useMemo(
+    () => (
+      <HeaderButton
+        icon={isFollowed ? 'followed_18' : 'follow_18'}
+        label={t('plant.follow')}
+        isOn={isFollowed}
+        onPress={() => void toggle()}
+      />
+    ),
+    [isFollowed, toggle, t],
+  );
+  useTabHeader({ title, onBack: isOverView ? toList : undefined, right: userType !== 'OWNER' && star });
+
+  return (
+    <>
+      {hasData ? (
+        <StationBody
+          stationId={stationId}
+          figures={figures}
+          chart={chart}
+          hasWorkMode={roleType !== 'DEMO'}
+          hasStrategy
+        />
+      ) : (
+        <Empty isCard>
+          <NoDataPicture />
+        </Empty>
+      )}
+      <LoadingOverlay visible={isBusy} />
+      {id !== '' && <FirmwarePrompt stationId={id} routeName={ROUTE} />}
+    </>
+  );
+}

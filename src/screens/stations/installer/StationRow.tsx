@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { followStation, unfollowStation } from '@/api/stationApi';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import Card from '@/components/kit/Card';
+import { PressArea } from '@/components/kit/PressArea';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { StationCard } from '../shared/StationCard';
+import type { StationListItem } from './useStationList';
+
+interface StationRowProps {
+  station: StationListItem;
+  onPress: (station: StationListItem) => void;
+  /** Tells while a request to follow the station, or to follow it no longer, runs. */
+  setIsFollowing: (isRunning: boolean) => void;
+  onFollowed: (stationId: string, isFollowed: boolean) => void;
+}
+
+/** A station in the installer's list, with the star of those that he follows. */
+export const StationRow = memo(function StationRow({ station, onPress, setIsFollowing, onFollowed }: StationRowProps) {
+  const { t } = useI18nFormat();
+  const { stationId, stationName, isFollowed = false } = station;
+
+  const follow = async () => {
+    setIsFollowing(true);
+    try {
+      await (isFollowed ? unfollowStation : followStation)(stationId);
+      onFollowed(stationId, !isFollowed);
+    } catch {
+      // The client has told of the failure; the star stays as it was.
+    } finally {
+      setIsFollowing(false);
+    }
+  };
+
+  return (
+    <Card containerStyle={styles.card} contentStyle={styles.content}>
+      <PressArea aria-label={stationName} onPress={() => onPress(station)} style={styles.station}>
+        <StationCard infoProps={station} star={<View style={styles.starRoom} />} />
+      </PressArea>
+      {/* Not within the press area: screen readers take that as one piece. */}
+      <PressArea
+        role="switch"
+        aria-checked={isFollowed}
+        aria-label={t('plant.follow')}
+        onPress={() => void follow()}
+        style={styles.star}
+      >
+        <CustomIcon name={isFollowed ? 'followed_18' : 'follow_18'} size={18} color="#FFC23E" />
+      </PressArea>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, marginBottom: 16 },
+  content: { padding: 0 },
+  station: { padding: 16 },
+  starRoom: { width: 18 },
+  star: {
+    position: 'absolute',
+    top: 5,
+    right: 3,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

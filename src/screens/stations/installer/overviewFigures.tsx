@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DistributorStatistics } from '@/api/overviewApi';
+import type { Figure } from '@/api/types';
+import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
+import type { TextKey } from '@/i18n/dictionary';
+import appTheme from '@/theme/appTheme';
+import { StationStatePicture } from '../pictures/StationStatePicture';
+import { setUnitConversion, setValueConversion } from './unitConversion';
+
+/** One figure of a card, ready to be shown. */
+export interface OverviewStatItem {
+  icon: ReactNode;
+  text: TextKey;
+  value: unknown;
+  /** In brackets; empty for a plain number. */
+  unit: string;
+}
+
+type Statistics = Partial<DistributorStatistics> | undefined;
+type Totals = DistributorStatistics['baseRespVO'];
+
+const Produced = ({ name }: { name: CustomIconName }) => (
+  <View style={styles.disc}>
+    <CustomIcon name={name} size={41} color={appTheme.buttonColor} />
+  </View>
+);
+
+const Glyph = ({ name }: { name: CustomIconName }) => (
+  <CustomIcon name={name} size={40} color={appTheme.primaryColor ?? appTheme.buttonColor} />
+);
+
+const Stations = ({ status }: { status: string }) => (
+  <View>
+    <Glyph name="icon_app_power-station_40" />
+    <View style={styles.badge}>
+      <StationStatePicture status={status} />
+    </View>
+  </View>
+);
+
+/** How much all stations produced. These amounts can be long: they are shown in thousands, millions and so on. */
+export function productionFigures(statistics: Statistics): OverviewStatItem[] {
+  const item = (icon: CustomIconName, text: TextKey, value: keyof Totals, unit: keyof Totals): OverviewStatItem => {
+    const amount = statistics?.baseRespVO?.[value];
+    return {
+      icon: <Produced name={icon} />,
+      text,
+      value: setValueConversion(amount),
+      unit: `(${setUnitConversion(amount)}${statistics?.baseRespVO?.[unit] ?? ''})`,
+    };
+  };
+  return [
+    item('icon_app_overview-day_441', 'device.todayGe', 'todayGeCapacityStr', 'todayGeCapacityUnit'),
+    item('icon_app_overview-month_441', 'overview.monthGeCapacity', 'monthGeCapacityStr', 'monthGeCapacityUnit'),
+    item('icon_app_overview-total_441', 'inverter.totalGeKwh', 'totalGeCapacityStr', 'totalGeCapacityUnit'),
+  ];
+}
+
+const inBrackets = (unit: Figure | undefined) => (unit ? `(${unit})` : '');
+
+const asSent =
+  (statistics: Statistics) =>
+  (icon: CustomIconName, text: TextKey, value: keyof Totals, unit?: keyof Totals): OverviewStatItem => ({
+    icon: <Glyph name={icon} />,
+    text,
+    value: statistics?.baseRespVO?.[value],
+    unit: inBrackets(unit && statistics?.baseRespVO?.[unit]),
+  });
+
+/** How much there is, and how many stations are in which state. */
+export function stationFigures(statistics: Statistics): OverviewStatItem[] {
+  const item = asSent(statistics);
+  const { onlineStations, offlineStations, faultStations } = statistics?.alarms ?? {};
+  return [
+    item('icon_app_dash-board_401', 'overview.systemCapacity', 'systemCapacityStr', 'systemCapacityUnit'),
+    item('icon_app_battery_40', 'overview.batteryCapacity', 'batteryCapacityStr', 'batteryCapacityUnit'),
+    item('icon_app_power-station_40', 'overview.stationCnt', 'stationCnt', 'stationCountUnit'),
+    { icon: <Stations status="ONLINE" />, text: 'overview.onlineStations', value: onlineStations, unit: '' },
+    { icon: <Stations status="OFFLINE" />, text: 'overview.offlineStations', value: offlineStations, unit: '' },
+    { icon: <Stations status="FAULT" />, text: 'overview.faultStations', value: faultStations, unit: '' },
+  ];
+}
+
+/** What all stations have spared the air. */
+export function contributionFigures(statistics: Statistics): OverviewStatItem[] {
+  const item = asSent(statistics);
+  return [
+    item('icon_app_co2-icon_40', 'overView.CO2Reduction', 'co2ReductionStr', 'co2Unit'),
+    item('icon_app_tree-icon_40', 'overview.treeEquals', 'treeEqualsStr'),
+    item('icon_app_coal-icon_40', 'overview.coalReduction', 'coalReductionStr', 'coalReductionUnit'),
+  ];
+}
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', right: -6, bottom: -4, borderRadius: 9, backgroundColor: appTheme.whiteColor },
+  disc: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: getColorWithOpacity(appTheme.buttonColor, 0.1),
+  },
+});

@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import { selectedStation } from '@/core/session/sessionGlobals';
+
+/** Makes the station that the page was opened for the one that its sibling tabs show; gives its present name. */
+export function useStationInView({
+  id = '',
+  name = '',
+  domChange = '',
+}: RouteParams['/distributor/station/overview']): string {
+  const [title, setTitle] = useState(name);
+
+  useLayoutEffect(() => {
+    Object.assign(selectedStation, { id, name });
+  }, [id, name]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another station has another name
+  const takeFront = useCallback(() => {
+    selectedStation.domChange = domChange;
+    // The station may have got another name on its detail tab.
+    setTitle(selectedStation.name);
+  }, [id, name, domChange]);
+  useFocusEffect(takeFront);
+
+  return title;
+}

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getStationCardList, type StationSearchQuery, type StationSearchReply } from '@/api/stationApi';
+
+export type StationListItem = NonNullable<NonNullable<StationSearchReply['pageVO']>['content']>[number];
+
+/** What a list of stations is narrowed to. */
+export type StationFilter = Pick<
+  StationSearchQuery,
+  'nameSearch' | 'orgSearch' | 'stationTypeIds' | 'followSearch' | 'status'
+>;
+
+const PAGE_SIZE = 10;
+
+const noRows = { key: '', rows: [] as StationListItem[], pageNo: 1, isLastPage: true };
+
+/** A station that moved to another page between two requests stays where it was seen first. */
+function withoutRepeats(rows: StationListItem[]): StationListItem[] {
+  const seen = new Set<string>();
+  return rows.filter(({ stationId }) => !seen.has(stationId) && seen.add(stationId));
+}
+
+const ask = (filter: StationFilter, pageNo: number) =>
+  getStationCardList({ ...filter, sortField: 'joinGridDate', sortRule: 'DESC', pageNo, pageSize: PAGE_SIZE });
+
+/** The user's stations page by page, the newest first, and how many there are in each state. */
+export function useStationList(filter: StationFilter) {
+  const isFocused = useIsFocused();
+  const key = JSON.stringify(filter);
+  const [list, setList] = useState(noRows);
+  const [counts, setCounts] = useState<StationSearchReply['stationStatus']>();
+  const [running, setRunning] = useState<'anew' | 'again' | 'more' | null>('anew');
+  const [hasFailed, setFailed] = useState(false);
+  const latest = useRef(0);
+  const current = list.key === key ? list : noRows;
+
+  const load = async (kind: NonNullable<typeof running>, from: number, to: number) => {
+    const mine = ++latest.current;
+    setRunning(kind);
+    const pages = Array.from({ length: to - from + 1 }, (_, place) => ask(filter, from + place));
+    const replies = await Promise.all(pages).catch(() => undefined);
+    if (mine !== latest.current) return;
+    setRunning(null);
+    setFailed(!replies);
+    if (!replies) return;
+    const last = replies[replies.length - 1];
+    const found = replies.flatMap(({ pageVO }) => pageVO?.content ?? []);
+    setCounts(last.stationStatus);
+    setList((shown) => ({
+      key,
+      rows: withoutRepeats(from === 1 ? found : [...shown.rows, ...found]),
+      pageNo: to,
+      isLastPage: to >= (last.pageVO?.totalPageCount ?? Number.POSITIVE_INFINITY),
+    }));
+  };
+
+  const refresh = () => load('anew', 1, 1);
+  const loadMore = () => {
+    if (!running && !current.isLastPage) void load('more', current.pageNo + 1, current.pageNo + 1);
+  };
+
+  // Whoever comes back from a station finds the list as it was left, with present figures.
+  const begin = useEffectEvent(() => load(current.rows.length > 0 ? 'again' : 'anew', 1, current.pageNo));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another filter is another list
+  useEffect(() => {
+    if (isFocused) void begin();
+  }, [isFocused, key]);
+
+  const setFollowed = useCallback((stationId: string, isFollowed: boolean) => {
+    setList((shown) => ({
+      ...shown,
+      rows: shown.rows.map((row) => (row.stationId === stationId ? { ...row, isFollowed } : row)),
+    }));
+  }, []);
+
+  return {
+    ...current,
+    counts,
+    hasFailed,
+    isLoading: running === 'anew',
+    refresh,
+    loadMore,
+    setFollowed,
+  };
+}

@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { mayPress } from '@/core/session/pressGuard';
+import { HeaderButton } from './HeaderButton';
+
+interface TabHeader {
+  title?: string;
+  /** Where the arrow leads if not back. */
+  onBack?: () => void;
+  /** At the right end; kept by the caller from one drawing to the next. */
+  right?: ReactNode;
+}
+
+/** The header of a tab in a station's own pages. The arrow of each leads to the first tab, and from there out. */
+export function useTabHeader({ title, onBack, right }: TabHeader): void {
+  const navigation = useNavigation();
+
+  useLayoutEffect(() => {
+    const goBack = () => mayPress() && (onBack ?? navigation.goBack)();
+    navigation.setOptions({
+      ...(title && { title }),
+      headerLeft: () => <HeaderButton icon="icon_app_arrow-back_24" label={i18nFormat('base.back')} onPress={goBack} />,
+      headerRight: () => right,
+    });
+  }, [navigation, title, onBack, right]);
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput } from 'react-native';
+import { insertStationShare } from '@/api/ownerStationApi';
+import BvModal from '@/components/kit/dialogs/BvModal';
+import { isEmail } from '@/core/format/inputValidators';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useStore } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
+import appTheme from '@/theme/appTheme';
+
+interface AddShareDialogProps {
+  stationId: string;
+  onShared: () => void;
+  onClose: () => void;
+}
+
+/** Shares a station with the account of an e-mail address. */
+export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogProps) {
+  const { t } = useI18nFormat();
+  const { account = '', userId = '' } = useStore(({ app }) => app.appUserInfo);
+  const [email, setEmail] = useState('');
+  const [isChecked, setChecked] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const isOwn = email.toUpperCase() === account.toUpperCase();
+  const error = !isEmail(email) ? 'stationShare.errorEmail' : isOwn ? 'share.cannotShareWithYourself' : undefined;
+
+  const share = async () => {
+    setChecked(true);
+    if (error || isBusy) return;
+    setBusy(true);
+    try {
+      await insertStationShare({ stationId, email, fromUserId: userId });
+      showToast({ title: t('shareSuccess'), type: 'success' });
+      onShared();
+    } catch {
+      // The client has told of the failure.
+    }
+    onClose();
+  };
+
+  return (
+    <BvModal
+      animationType="fade"
+      title={t('stationShare.addShare')}
+      containerBodyStyle={styles.body}
+      onCancel={onClose}
+      onOK={() => void share()}
+      onOKText={t('share')}
+    >
+      <Text style={styles.tip}>{t('stationShare.addShareTip')}</Text>
+      <TextInput
+        aria-label={t('login.email')}
+        aria-invalid={isChecked && !!error}
+        placeholder={t('login.email')}
+        placeholderTextColor="#767676"
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus
+        value={email}
+        onChangeText={(text) => {
+          setEmail(text);
+          // A message goes with the mistake, and typing brings up none.
+          if (!text) setChecked(false);
+        }}
+        style={styles.input}
+      />
+      {isChecked && error && (
+        <Text role="alert" style={styles.error}>
+          {t(error)}
+        </Text>
+      )}
+    </BvModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { width: '100%', minHeight: 136, paddingHorizontal: 16, paddingBottom: 16 },
+  tip: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  input: {
+    height: 40,
+    marginTop: 16,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    fontSize: 14,
+    color: '#111111',
+    backgroundColor: '#efefef',
+  },
+  error: { marginTop: 10, fontSize: 12, lineHeight: 16, color: appTheme.errTipsColor },
+});

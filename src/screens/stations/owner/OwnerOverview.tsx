@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { getStationList } from '@/api/ownerStationApi';
+import Empty from '@/components/kit/Empty';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { useStore } from '@/core/store/store';
+import { FirmwarePrompt } from '../shared/FirmwarePrompt';
+import { MessageBell } from '../shared/MessageBell';
+import { StationBody } from '../shared/StationBody';
+import { ownerSource } from '../shared/stationSource';
+import { useExitOnSecondBack } from '../shared/useExitOnSecondBack';
+import { useStationChart } from '../shared/useStationChart';
+import { useStationFigures } from '../shared/useStationFigures';
+import { StationShareCard } from './StationShareCard';
+import { StationTitle } from './StationTitle';
+import { useStationShares } from './useStationShares';
+
+/** The owner's home: all about the one station in view. */
+export default function OwnerOverview() {
+  const { t } = useI18nFormat();
+  const stationId = useStore(({ user }) => user.ownerSelectStation.id);
+  const stations = useFetched(`stations beside ${stationId}`, () => getStationList({ searchFilter: '' }));
+  const figures = useStationFigures(stationId, ownerSource);
+  const { isShared, shares, reload } = useStationShares(stationId);
+  const chart = useStationChart({
+    stationId,
+    stationDate: figures.info?.stationDate,
+    getHistory: ownerSource.getHistory,
+  });
+  const isOwn = isShared === false;
+
+  const { reset } = chart;
+  useFocusEffect(useCallback(() => reset, [reset]));
+  useExitOnSecondBack();
+
+  return (
+    <>
+      <StationTitle stations={stations.value} />
+      <MessageBell />
+      {!stationId && stations.state === 'empty' ? (
+        <Empty
+          isCard
+          text={t('overView.noSiteTip')}
+          buttonText={t('overView.addSite')}
+          onPress={() => navigate('/station/create')}
+        />
+      ) : (
+        <StationBody stationId={stationId} figures={figures} chart={chart} hasWorkMode={isOwn} onRefresh={reload}>
+          {stationId && isShared !== undefined && (
+            <StationShareCard key={stationId} stationId={stationId} isShare={isShared} shares={shares} />
+          )}
+        </StationBody>
+      )}
+      {stationId && isOwn && <FirmwarePrompt stationId={stationId} routeName="owner/overview" />}
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getStationList } from '@/api/ownerStationApi';
+import Card from '@/components/kit/Card';
+import Empty from '@/components/kit/Empty';
+import RefreshView from '@/components/kit/RefreshView';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import appTheme from '@/theme/appTheme';
+import { LoadProblem } from '../cards/LoadProblem';
+import { HeaderAddButton } from '../shared/HeaderAddButton';
+import { SearchHistory } from '../shared/SearchHistory';
+import { StationCard } from '../shared/StationCard';
+import { useRegularRefresh } from '../shared/useRegularRefresh';
+import { useSearchHistory } from '../shared/useSearchHistory';
+import { DebouncedSearchBar } from './DebouncedSearchBar';
+
+/** All stations of an owner, to look for, edit and add. */
+export default function OwnerStationManage() {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [searchFilter, setSearchFilter] = useState('');
+  const [isSearching, setSearching] = useState(false);
+  const history = useSearchHistory();
+  const stations = useFetched(`stations ${searchFilter}`, () => getStationList({ searchFilter }));
+  useRegularRefresh(() => void stations.reload(), stations.hasFailed);
+
+  useLayoutEffect(() => {
+    const label = t('overView.addSite');
+    navigation.setOptions({
+      headerRight: () => <HeaderAddButton aria-label={label} onPress={() => navigate('/station/create')} />,
+    });
+  }, [navigation, t]);
+
+  const search = (text: string) => {
+    const name = text.trim();
+    setSearchFilter(name);
+    history.add(name);
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <DebouncedSearchBar
+          defaultValue={searchFilter}
+          onChange={search}
+          onFocus={() => setSearching(true)}
+          onBlur={() => setSearching(false)}
+        />
+      </View>
+      {isSearching && history.texts.length > 0 && (
+        <SearchHistory
+          texts={history.texts}
+          onChoose={(text) => {
+            search(text);
+            Keyboard.dismiss();
+          }}
+          onRemove={history.remove}
+          style={styles.history}
+        />
+      )}
+      <RefreshView isLoading={stations.isAsking} onRefresh={() => void stations.reload()}>
+        {stations.hasFailed && <LoadProblem onRetry={() => void stations.reload()} />}
+        {stations.value?.map((station) => (
+          <Card
+            key={station._id}
+            containerStyle={styles.card}
+            onPress={
+              station.isShared ? undefined : () => navigate('/station/edit', { type: 'edit', stationId: station._id })
+            }
+          >
+            <StationCard infoProps={station} />
+          </Card>
+        ))}
+        {stations.state === 'empty' && <Empty />}
+        <View style={{ height: bottom }} />
+      </RefreshView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: { paddingVertical: 20, backgroundColor: appTheme['--color-inverse'] },
+  history: { position: 'absolute', top: 70, left: 16, right: 16, zIndex: 10 },
+  card: { marginTop: 16, marginHorizontal: 16 },
+});

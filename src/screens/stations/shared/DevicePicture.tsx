@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { CustomIconName } from '@/components/icons/CustomIcon';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import OdmIcon from '@/components/icons/OdmIcon';
+import NumberFormatter from '@/components/kit/NumberFormatter';
+import { DeviceTypeValue, StatusIcon } from '@/device/identity/deviceSnRules';
+import type { StationDeviceItem } from './stationDeviceItem';
+
+type DevicePictureProps = Pick<StationDeviceItem, 'deviceType' | 'machineType' | 'status' | 'showSOC' | 'soc'>;
+
+/** The inside of the battery drawing. */
+const FULL = 23;
+
+const colors: Record<string, string | undefined> = StatusIcon;
+const looks: Record<string, { icon: string } | undefined> = DeviceTypeValue;
+
+/** A device as drawn in lists, with its state and the charge of its battery. */
+export function DevicePicture({ deviceType, machineType, status, showSOC, soc }: DevicePictureProps) {
+  const look = looks[machineType === 'T9KF' ? 'CAPTURE_RODS' : deviceType];
+  const charge = Math.min(100, Number.parseFloat(String(soc ?? 0)) || 0);
+  return (
+    <View style={styles.picture}>
+      <OdmIcon name={(look?.icon ?? '') as CustomIconName} size={74} />
+      <View style={styles.status}>
+        <CustomIcon name="icon_app_plantsstatus_18" size={14} color={colors[status] ?? StatusIcon.OFFLINE} />
+      </View>
+      {showSOC && (
+        <View style={styles.charge}>
+          <View style={styles.battery}>
+            <View style={[styles.bar, { width: charge && (Math.max(charge, 5) / 100) * FULL }]} />
+          </View>
+          <View style={[styles.pole, charge === 100 && styles.fullPole]} />
+          <Text style={styles.soc}>
+            <NumberFormatter value={soc} />
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 80, alignItems: 'center' },
+  status: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+    backgroundColor: '#fff',
+  },
+  charge: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  battery: { width: FULL + 4, height: 17, padding: 1, borderWidth: 1, borderRadius: 3, borderColor: '#969696' },
+  bar: { height: 13, borderRadius: 1, backgroundColor: '#61AC62' },
+  pole: { width: 2, height: 7, borderTopRightRadius: 2, borderBottomRightRadius: 2, backgroundColor: '#969696' },
+  fullPole: { backgroundColor: '#61AC62' },
+  soc: { marginLeft: 4, fontSize: 12, lineHeight: 18, color: '#646464', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { type FamilyUpgrade, getKXVCheck } from '@/api/stationApi';
+import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { RouteName } from '@/core/navigation/RouteParams';
+import { navigate } from '@/core/navigation/rootNavigation';
+
+interface FirmwarePromptProps {
+  stationId: string;
+  /** The page to which the update returns. */
+  routeName: RouteName;
+  /** Asks again whenever the page comes to the front, not only for another station. */
+  onEveryVisit?: boolean;
+}
+
+/** Tells of inverters that wait for new firmware and leads to their update. */
+export function FirmwarePrompt({ stationId, routeName, onEveryVisit = false }: FirmwarePromptProps) {
+  const { t } = useI18nFormat();
+  const isFocused = useIsFocused();
+  const [upgrade, setUpgrade] = useState<FamilyUpgrade>();
+  const isDue = isFocused || !onEveryVisit;
+
+  useEffect(() => {
+    if (!isDue) return;
+    let isWanted = true;
+    getKXVCheck(stationId).then(
+      (reply) => isWanted && reply?.deviceList?.length && setUpgrade(reply),
+      () => {},
+    );
+    return () => {
+      isWanted = false;
+      setUpgrade(undefined);
+    };
+  }, [stationId, isDue]);
+
+  return (
+    <ConfirmModal
+      visible={isFocused && !!upgrade}
+      title={t('base.tip')}
+      content={t('firmware.updateKXVTip')}
+      cancelBtn={false}
+      confirm={() => {
+        setUpgrade(undefined);
+        navigate('/screens/paramsController/firmwareUpdateForKXV_25_50k', {
+          updateKXVInfo: upgrade,
+          stationId,
+          routeName,
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ModalWindow } from '@/components/kit/ModalWindow';
+
+interface HeaderMenuProps {
+  visible: boolean;
+  onClose: () => void;
+  /** The end of the header below which the menu opens. */
+  side: 'left' | 'right';
+  /** Stands below the entries, which scroll. */
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A short menu that opens under the header of a page. */
+export const HeaderMenu = ({ visible, onClose, side, footer, children }: HeaderMenuProps) => (
+  <ModalWindow visible={visible} onClose={onClose} style={styles.screen}>
+    <View role="menu" style={[styles.box, { [side]: 16 }]}>
+      <ScrollView style={styles.entries}>{children}</ScrollView>
+      {footer}
+    </View>
+  </ModalWindow>
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  box: {
+    position: 'absolute',
+    top: 80,
+    minWidth: 190,
+    maxWidth: '70%',
+    maxHeight: 276,
+    borderRadius: 8,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  entries: { flexGrow: 0, flexShrink: 1 },
+});

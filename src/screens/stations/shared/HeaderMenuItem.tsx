@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { PressArea } from '@/components/kit/PressArea';
+
+interface HeaderMenuItemProps {
+  text: string;
+  /** Whether it is the chosen one of its menu; undefined where nothing is chosen. */
+  isChosen?: boolean;
+  /** Stands at the right end. */
+  sign?: ReactNode;
+  hasLine?: boolean;
+  onPress: () => void;
+}
+
+export const HeaderMenuItem = ({ text, isChosen, sign, hasLine = false, onPress }: HeaderMenuItemProps) => (
+  <PressArea
+    role={isChosen === undefined ? 'menuitem' : 'radio'}
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.item, hasLine && styles.line]}
+  >
+    <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosen]}>
+      {text}
+    </Text>
+    {sign}
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  item: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  line: { borderTopWidth: 1, borderTopColor: '#EFEFEF' },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
+  chosen: { fontWeight: 'bold', color: '#5A5EA6' },
+});

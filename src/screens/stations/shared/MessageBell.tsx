@@ -1,0 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { getMessageData, postNoMindMessage } from '@/api/thunks/noticeThunks';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import Card from '@/components/kit/Card';
+import { PressArea } from '@/components/kit/PressArea';
+import { TouchText } from '@/components/kit/TouchText';
+import { build } from '@/core/config/build';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { type UnreadSummary, updateCurrectColse } from '@/core/store/slices/noticeSlice';
+import { useStore, useStoreDispatch } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
+import { SelectAll } from './SelectAll';
+
+const PAUSE = 300_000;
+
+/** Keeps the count of unread messages, in the page's header, and shows the latest one over the page. */
+export function MessageBell({ noIcon = false }: { noIcon?: boolean }) {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const dispatch = useStoreDispatch();
+  const isDemo = useStore(({ app }) => app.appUserInfo.roleType === 'DEMO');
+  const { unReadMessage, currectColse } = useStore(({ notice }) => notice);
+  const [opened, setOpened] = useState<UnreadSummary['lastUserMessage']>();
+
+  useEffect(() => {
+    const count = () => void dispatch(getMessageData());
+    count();
+    const timer = setInterval(count, PAUSE);
+    return () => clearInterval(timer);
+  }, [dispatch]);
+
+  const hasUnread = !isDemo && (unReadMessage?.allCount ?? 0) > 0;
+  useLayoutEffect(() => {
+    if (noIcon) return;
+    navigation.setOptions({ headerRight: () => <BellIcon hasUnread={hasUnread} isDemo={isDemo} /> });
+  }, [navigation, noIcon, hasUnread, isDemo]);
+
+  const message = unReadMessage?.lastUserMessage;
+  const isShown = message && !isDemo && !currectColse.includes(message._id);
+
+  return (
+    <>
+      {isShown && (
+        <View style={styles.layer}>
+          <Card contentStyle={styles.banner} onPress={() => setOpened(message)} shadowProps={shadow}>
+            <View style={styles.head}>
+              <Text style={styles.title}>{message.singleContent?.title}</Text>
+              <CustomIcon
+                name="icon_app_close_16"
+                size={18}
+                color="#9AA6B8"
+                aria-label={t('message.close')}
+                onPress={() => dispatch(updateCurrectColse([...currectColse, message._id]))}
+              />
+            </View>
+            <Text numberOfLines={2} style={styles.content}>
+              {message.singleContent?.content}
+            </Text>
+            <View style={styles.foot}>
+              <TouchText
+                text={t('notice.noMind')}
+                color="#7E85FA"
+                textStyle={styles.link}
+                onPress={() => dispatch(postNoMindMessage(message._id))}
+              />
+            </View>
+          </Card>
+        </View>
+      )}
+      <SelectAll
+        showDetailDilog={!!opened}
+        {...opened?.singleContent}
+        onBackdropPress={() => {
+          if (opened) void dispatch(postNoMindMessage(opened._id));
+          setOpened(undefined);
+        }}
+      />
+    </>
+  );
+}
+
+function BellIcon({ hasUnread, isDemo }: { hasUnread: boolean; isDemo: boolean }) {
+  const { t } = useI18nFormat();
+  return (
+    <PressArea
+      aria-label={t('manage.notice')}
+      onPress={() => (isDemo ? showToast(t('permission.disable')) : navigate('message/center'))}
+      style={styles.bell}
+    >
+      <CustomIcon name="icon_app_messagecenter_24" size={20} color="#fff" />
+      {hasUnread && <View testID="unread" style={styles.dot} />}
+    </PressArea>
+  );
+}
+
+const shadow = { distance: 16, startColor: 'rgb(0 0 0 / 12%)' };
+const isRedHeader = ['KDM', 'RVL', 'ULM'].includes(build.HEADER_KEY);
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 32, left: 32, right: 32, zIndex: 20 },
+  banner: { padding: 16 },
+  head: { flexDirection: 'row', gap: 16 },
+  title: { flex: 1, fontSize: 14, lineHeight: 22, color: '#111111' },
+  content: { marginTop: 4, fontSize: 12, lineHeight: 18, color: '#646464' },
+  foot: { alignSelf: 'flex-end', marginTop: 8 },
+  link: { fontSize: 12, lineHeight: 20 },
+  bell: { height: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  dot: {
+    position: 'absolute',
+    alignSelf: 'flex-end',
+    top: '50%',
+    right: 13,
+    width: 8,
+    height: 8,
+    marginTop: -12,
+    borderRadius: 4,
+    backgroundColor: isRedHeader ? '#FFFFFF' : '#DA4E51',
+  },
+});

@@ -1,0 +1,50 @@
+import { Platform, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { PressArea } from '@/components/kit/PressArea';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+
+interface SearchHistoryProps {
+  texts: readonly string[];
+  onChoose: (text: string) => void;
+  onRemove: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In a browser, a press on the list would take the focus from the search field, and close the list, before it counts. */
+const keepsFocus = Platform.OS === 'web' && {
+  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
+};
+
+/** What was searched for before, under a search field. */
+export function SearchHistory({ texts, onChoose, onRemove, style }: SearchHistoryProps) {
+  const { t } = useI18nFormat();
+  return (
+    <View style={[styles.box, style]} {...keepsFocus}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {texts.map((text) => (
+          <View key={text} style={styles.row}>
+            <PressArea onPress={() => onChoose(text)} style={styles.choice}>
+              <Text numberOfLines={1} style={styles.text}>
+                {text}
+              </Text>
+            </PressArea>
+            <CustomIcon
+              name="icon_app_delete_24"
+              size={20}
+              color="#969696"
+              aria-label={`${t('delete')} ${text}`}
+              onPress={() => onRemove(text)}
+            />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { maxHeight: 150, borderRadius: 8, backgroundColor: '#fff', boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)' },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  choice: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  text: { fontSize: 14, lineHeight: 20, color: '#111111' },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { ModalWindow } from '@/components/kit/ModalWindow';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+
+interface SelectAllProps {
+  showDetailDilog: boolean;
+  title?: string;
+  content?: string;
+  /** The close sign, the back key or a press beside the dialog: the owner hides it. */
+  onBackdropPress: () => void;
+}
+
+/** A message in full. */
+export function SelectAll({ showDetailDilog, title, content, onBackdropPress }: SelectAllProps) {
+  const { t } = useI18nFormat();
+  return (
+    <ModalWindow visible={showDetailDilog} onClose={onBackdropPress} style={styles.screen}>
+      <View role="dialog" aria-label={title} style={styles.box}>
+        <CustomIcon
+          name="icon_app_close_16"
+          size={18}
+          color="#9AA6B8"
+          aria-label={t('message.close')}
+          onPress={onBackdropPress}
+          style={styles.close}
+        />
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.content}>{content}</Text>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  box: { width: '75%', padding: 16, paddingBottom: 24, borderRadius: 8, backgroundColor: '#fff' },
+  close: { alignSelf: 'flex-end' },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111', textAlign: 'center' },
+  content: { marginTop: 12, fontSize: 14, lineHeight: 20, color: '#646464' },
+});

@@ -1,0 +1,33 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StorageUtils } from '@/core/session/StorageUtils';
+
+const KEY = 'historyStationNames';
+const MOST = 10;
+
+/** The station names that were searched for last, newest first; all lists of stations share them. */
+export function useSearchHistory() {
+  const [texts, setTexts] = useState<readonly string[]>([]);
+
+  useFocusEffect(
+    useCallback(() => {
+      StorageUtils.get<string[]>(KEY).then(
+        (stored) => setTexts(Array.isArray(stored) ? stored : []),
+        () => console.log('The search history could not be read.'),
+      );
+    }, []),
+  );
+
+  const keep = (next: string[]) => {
+    setTexts(next);
+    StorageUtils.add(KEY, next).catch(() => console.log('The search history could not be stored.'));
+  };
+
+  return {
+    texts,
+    add: (text: string) => {
+      if (text && !texts.includes(text)) keep([text, ...texts].slice(0, MOST));
+    },
+    remove: (text: string) => keep(texts.filter((each) => each !== text)),
+  };
+}

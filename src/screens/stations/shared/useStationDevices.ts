@@ -1,0 +1,24 @@
+import { getTripleList } from '@/api/stationApi';
+import type { DeviceRecord } from '@/api/types';
+import { useFetched } from '@/core/fetch/useFetched';
+import { deviceRow, generatorRow } from './stationDeviceItem';
+import { useRegularRefresh } from './useRegularRefresh';
+
+/** The devices of a station, followed by its diesel generators. Either list stands without the other. */
+export function useStationDevices(
+  stationId: string | undefined,
+  getDevices: (stationId: string) => Promise<DeviceRecord[]>,
+) {
+  const key = stationId ?? null;
+  const devices = useFetched(key, () => getDevices(stationId!));
+  const generators = useFetched(key, () => getTripleList(stationId!));
+  const lists = [devices, generators];
+  const rows = [...(devices.value ?? []).map(deviceRow), ...(generators.value ?? []).map(generatorRow)];
+  const hasFailed = lists.some((list) => list.hasFailed);
+  const reload = async () => {
+    await Promise.all(lists.map((list) => list.reload()));
+  };
+  useRegularRefresh(() => void reload(), hasFailed);
+
+  return { rows, isLoading: lists.some(({ state }) => state === 'loading'), hasFailed, reload };
+}
