@@ -80,3 +80,12 @@ test.describe('by touch', () => {
     expect(await record(page)).toMatchObject({ name: 'Sonnenhof', price: '0.3', limited: false, mode: 1 });
   });
 });
+
+test('a refused form shows its first error', async ({ page }) => {
+  await open(page, 'en');
+  const name = page.getByRole('textbox', { name: 'Station name' });
+  await page.getByRole('button', { name: 'Done' }).scrollIntoViewIfNeeded();
+  await expect(name).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(name).toBeInViewport();
+});

@@ -27,7 +27,8 @@ export function AppStack() {
   return (
     <Stack.Navigator
       initialRouteName="loading"
-      screenOptions={{ headerShown: false }}
+      // In a browser pages would else grow beyond the window, where nothing scrolls them.
+      screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
       UNSTABLE_router={returningRouter as never}
     >
       {ScreenNodes.map((node) => (

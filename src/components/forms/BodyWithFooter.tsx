@@ -1,16 +1,17 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import KeyboardView from '../kit/KeyboardView';
 
 interface BodyWithFooterProps extends Omit<ViewProps, 'style'> {
+  ref?: Ref<ScrollView>;
   footer?: ReactNode;
   /** Of the body. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A page whose footer stands at the lower edge of the screen, or after a body that is longer; the keyboard hides neither. */
-export const BodyWithFooter = ({ children, footer, style, ...box }: BodyWithFooterProps) => (
-  <KeyboardView contentContainerStyle={styles.content}>
+export const BodyWithFooter = ({ ref, children, footer, style, ...box }: BodyWithFooterProps) => (
+  <KeyboardView ref={ref} contentContainerStyle={styles.content}>
     <View {...box} style={styles.box}>
       <View style={[styles.body, style]}>{children}</View>
       {footer}

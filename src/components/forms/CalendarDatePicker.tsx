@@ -3,9 +3,9 @@ import { useMemo, useState } from 'react';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { unitLabels } from '../kit/pickers/DateTimePicker';
 import { type DateUnit, dateFields } from '../kit/pickers/dateFields';
+import { WheelPanel } from '../kit/pickers/WheelPanel';
 import { withinLimits } from '../kit/pickers/withinLimits';
 import { BottomDrawer } from './BottomDrawer';
-import { WheelPanel } from './WheelPanel';
 
 interface DateWheelsProps {
   /** The user's way to write dates, such as "DD.MM.YYYY", "MM.YYYY" or "YYYY": it orders the wheels. */

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonWithRoleControl } from '@/components/role/ButtonWithRoleControl';
 import type { PermissionAction } from '@/components/role/permissionsAction';
@@ -165,8 +165,16 @@ export function OptionsForm({
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a reason to check
   useEffect(checkByItself, [value, outcome]);
 
+  const page = useRef<ScrollView>(null);
+  /** How far down each field stands. */
+  const places = useRef<Record<string, number>>({});
+  const showFirst = (wrong: FormErrors) => {
+    const first = options.find(({ key }) => wrong[key]);
+    if (first) page.current?.scrollTo({ y: places.current[first.key] ?? 0 });
+  };
+
   const confirm = () => {
-    if (!verifyForm()) onConfirm?.(record.current);
+    if (!verifyForm(showFirst)) onConfirm?.(record.current);
   };
 
   const body = (
@@ -193,6 +201,9 @@ export function OptionsForm({
               blurFlag={blurFlag}
               error={errors[option.key]}
               onChange={(next, message) => change(option.key, next, message)}
+              onLayout={({ nativeEvent }) => {
+                places.current[option.key] = nativeEvent.layout.y;
+              }}
             />
           ),
       )}
@@ -210,6 +221,7 @@ export function OptionsForm({
   return (
     <View style={styles.page}>
       <BodyWithFooter
+        ref={page}
         footer={
           (showBtn || isFullPage) && (
             <ButtonWithRoleControl

@@ -40,6 +40,8 @@ export function PageLinkField({
   const workMode =
     isWorkMode && getWorkModeList(directConnect.sn, undefined, true).find((mode) => mode.value === topValue.value);
 
+  const workModeParams = { settingCode: 'workMode', defaultValue: { value: topValue.value } };
+
   /** The form may have changed by the time the answer comes. */
   const report = useRef(onChange);
   useEffect(() => {
@@ -48,13 +50,11 @@ export function PageLinkField({
 
   const open = async () => {
     const common = { ...pageParams, ...extraParams };
-    let params: object = { ...topValue, topValue, ...common };
-    if (isWorkMode)
-      params = { defaultValue: { value: topValue.value }, ...topValue, topValue, settingCode: 'workMode' };
-    else if (route === 'AIModeRegionOrTimeZone') params = { topValue, ...common, ...topValue };
-    // The form holds a password, which has no place among the params of a page.
-    else if (type === 'wifiList') params = { [fieldName]: rowValue, ...common };
-
+    const params =
+      type === 'wifiList'
+        ? // The form holds a password, which has no place among the params of a page.
+          { ...common, [fieldName]: rowValue }
+        : { ...common, ...topValue, topValue, ...(isWorkMode && workModeParams) };
     const answer = await openForResult((isWorkMode ? route : `/common/${route}`) as RouteName, params);
     if (answer !== undefined) report.current?.(answer);
   };

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
 
 // iOS tells it before the keyboard slides in.
@@ -9,11 +9,13 @@ const NO_KEYBOARD = Number.POSITIVE_INFINITY;
 interface KeyboardViewProps extends ScrollViewProps {
   /** Room kept between the focused input and the keyboard. */
   extraHeight?: number;
+  ref?: Ref<ScrollView>;
 }
 
 /** The scrolling body of a form: keeps the focused input above the keyboard. */
-function KeyboardView({ extraHeight = 100, style, children, ...others }: KeyboardViewProps) {
+function KeyboardView({ ref, extraHeight = 100, style, children, ...others }: KeyboardViewProps) {
   const scrollView = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => scrollView.current as ScrollView);
   const scrolled = useRef(0);
   const [keyboardTop, setKeyboardTop] = useState(NO_KEYBOARD);
   const [coveredHeight, setCoveredHeight] = useState(0);

@@ -29,18 +29,17 @@ export function RowList<Row>({
   keyExtractor,
   itemHeight,
   onEndReached,
-  refreshControl,
   ...others
 }: RowListProps<Row>) {
   const view = useRef<ScrollView>(null);
 
   useImperativeHandle(ref, () => ({
     getScrollableNode: () => view.current?.getScrollableNode(),
-    scrollToOffset: ({ offset, animated = true }) => view.current?.scrollTo({ y: offset, animated }),
+    scrollToOffset: ({ offset, animated }) => view.current?.scrollTo({ y: offset, animated: animated ?? true }),
   }));
 
   return (
-    <ScrollView {...others} refreshControl={refreshControl ?? undefined} ref={view}>
+    <ScrollView {...others} ref={view}>
       {header}
       {data.length > 0 ? (
         <Rows view={view} {...{ data, renderItem, keyExtractor, itemHeight, onEndReached }} />

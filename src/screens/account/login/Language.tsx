@@ -3,7 +3,9 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import Card from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { PressArea } from '@/components/kit/PressArea';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useStore } from '@/core/store/store';
+import { showNotice } from '@/platform/notices';
 import appTheme from '@/theme/appTheme';
 import type { LanguageOption } from '@/theme/editionTheme';
 import { changeLanguage } from './changeLanguage';
@@ -14,8 +16,12 @@ export default function Language() {
   const locale = useStore(({ app }) => app.locale);
   const choose = async (language: LanguageOption) => {
     if (language.value === locale) return;
-    await changeLanguage(language);
-    navigation.goBack();
+    try {
+      await changeLanguage(language);
+      navigation.goBack();
+    } catch {
+      showNotice(i18nFormat('base.nework_error'));
+    }
   };
 
   return (

@@ -13,11 +13,11 @@ async function reloadMessages(): Promise<void> {
   if (store.getState().app.token && (await checkToken())) await store.dispatch(getMessageData());
 }
 
-/** Switches all that depends on the language, now and for the next start. */
+/** Switches all that depends on the language, now and for the next start. Rejects when its texts cannot be fetched. */
 export async function changeLanguage(language: LanguageOption): Promise<void> {
+  await switchLanguage(language.value);
   // The next request already asks in the new language.
   StorageUtils.add('language', language).catch(() => console.log('The language holds for this session only.'));
-  await switchLanguage(language.value);
   store.dispatch(legacyActions.setLocale(language.value));
   store.dispatch(simpleActions.setLocale(language.value));
   void store.dispatch(getStationTypeListData());

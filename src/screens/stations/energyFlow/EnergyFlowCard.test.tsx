@@ -6,6 +6,7 @@ import { EnergyFlowCard } from './EnergyFlowCard';
 
 let mockFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
+jest.mock('@/platform/reducedMotion', () => ({ useReducedMotion: () => false }));
 
 const data = {
   status: 'ONLINE',

@@ -18,8 +18,8 @@ interface OverviewStatsCardProps {
   valueSize?: number;
 }
 
-/** Keeps a label with its unit in one direction, whatever letters the unit has. */
-const inOneDirection = (text: string) => `\u202D${text}\u202C`;
+/** A label with its unit: in one direction, whatever letters the unit has, and parted only between the two. */
+const withUnit = (label: string, unit: string) => `\u202D${label}\u200B${unit.replaceAll(' ', '\u00A0')}\u202C`;
 
 const endsRow = (index: number, count: number) => index % 3 === 2 && index < count - 1;
 
@@ -44,7 +44,7 @@ export function OverviewStatsCard({
               <Text style={[styles.value, { fontSize: valueSize }]}>
                 <NumberFormatter value={value} />
               </Text>
-              <Text style={styles.label}>{inOneDirection(t(text) + unit)}</Text>
+              <Text style={styles.label}>{withUnit(t(text), unit)}</Text>
             </View>
             {showDivice && endsRow(index, data.length) && <View style={styles.line} />}
           </Fragment>

@@ -1,0 +1,60 @@
+/** Prints how quick the client is. Wants the machine for itself: what else runs shows in the figures. */
+import { execSync } from 'node:child_process';
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { startSimulator } from '../simulator/server';
+import { openBrowser, openPhone } from './bench/browser';
+import { benchChart } from './bench/chart';
+import { benchLink } from './bench/link';
+import { benchList } from './bench/list';
+import { benchSettings } from './bench/settings';
+import { benchStart } from './bench/start';
+
+const build = (root: string, folder: string) =>
+  execSync(`expo export --platform web --output-dir ${folder}`, {
+    env: { ...process.env, CLIENT_ROOT: root },
+    stdio: 'ignore',
+  });
+
+function print(title: string, lines: string[]) {
+  console.log(`\n${title}`);
+  for (const line of lines) console.log(`  ${line}`);
+}
+
+const sizeOf = (folder: string, ending: RegExp) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((name) => ending.test(name))
+    .reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
+
+const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
+
+async function bench() {
+  build('', 'dist/web');
+  build('empty', 'dist/empty');
+  build('gallery', 'dist/gallery');
+  execSync('npm run phone', { stdio: 'ignore' });
+
+  const browser = await openBrowser();
+  print('Start in a browser', await benchStart(browser));
+  print('Size', [
+    `web build, all parts: ${megabytes(sizeOf('dist/web', /\.js$/))}`,
+    ...['android', 'ios'].map(
+      (phone) => `bytecode for ${phone}: ${megabytes(sizeOf(`dist/phone/_expo/static/js/${phone}`, /\.hbc$/))}`,
+    ),
+  ]);
+  const gallery = await startSimulator({ port: 0, devicePort: 0, quiet: true, webRoot: 'dist/gallery' });
+  print('A list of 10,000 rows', await benchList(await openPhone(browser, 4), gallery.url));
+  print('A day in a chart', await benchChart(await openPhone(browser), gallery.url));
+  await gallery.close();
+  await browser.close();
+  print('Rows of the largest settings page', await benchSettings());
+  print('Replies of a device', await benchLink());
+}
+
+bench().then(
+  () => process.exit(0),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);
