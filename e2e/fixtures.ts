@@ -16,7 +16,7 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
   simulator: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are wanted
     async ({}, use) => {
-      const simulator = await startSimulator({ port: 0, devicePort: 0, quiet: true });
+      const simulator = await startSimulator({ port: 0, devicePort: 0, quiet: true, webRoot: process.env.WEB_ROOT });
       await use(simulator);
       await simulator.close();
     },

@@ -26,8 +26,9 @@ test('the first login asks for consent and leaves no readable password behind', 
   await field(page, 'Password').fill(clearPassword);
   await press(page, 'Sign In');
   await press(page, 'Decline');
-  await expect(page.getByRole('alertdialog')).toBeHidden();
   await field(page, 'Password').press('Enter');
+  await page.getByRole('alertdialog').getByRole('link', { name: 'Terms of Use' }).click();
+  await press(page, 'Back');
   await press(page, 'Agree and login');
   await expect(ownerHome(page)).toBeVisible();
 
@@ -83,7 +84,7 @@ test('the wizard asks only for what is missing', async ({ page, simulator }) => 
   await press(page, 'Back');
 
   Object.assign(stepsDone, { systemSettings: false, password: true });
-  await press(page, 'Sign In');
+  await field(page, 'Password').press('Enter');
   await press(page, 'OK');
   await expect(ownerHome(page)).toBeVisible();
   expect(stepsDone.systemSettings).toBe(true);

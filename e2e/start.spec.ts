@@ -7,23 +7,26 @@ const homes = {
   plant: ['Overview', 'Stations', 'Alarms', 'Settings'],
 };
 
+/** The tabs of the home stand last; the page in front may have some of its own. */
+const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab');
+
 async function expectTabs(page: Page, names: string[]) {
-  for (const name of names) await expect(page.getByRole('tab', { name, exact: true })).toBeVisible();
-  await expect(page.getByRole('tab')).toHaveCount(names.length);
+  await expect(tabs(page)).toHaveCount(names.length);
+  for (const name of names) await expect(tabs(page).and(page.getByRole('tab', { name, exact: true }))).toBeVisible();
 }
 
-for (const [account, tabs] of Object.entries(homes)) {
+for (const [account, names] of Object.entries(homes)) {
   test(`the ${account}'s home opens after the login and after a restart`, async ({ page }) => {
     await logIn(page, emails[account as keyof typeof homes]);
-    await expectTabs(page, tabs);
+    await expectTabs(page, names);
     await page.reload();
-    await expectTabs(page, tabs);
+    await expectTabs(page, names);
   });
 }
 
 test('an expired session ends at the login page with one notice', async ({ page, simulator }) => {
   await logIn(page);
-  await expect(page.getByRole('tab')).toHaveCount(3);
+  await expectTabs(page, homes.owner);
   await order(simulator, { expire: true });
   await page.reload();
   await expect(page.getByText(/expired/i)).toHaveCount(1);
@@ -39,10 +42,10 @@ test('without its cloud the client says so and stays usable', async ({ page }) =
 
 test('a stored session opens its home without the cloud', async ({ page }) => {
   await logIn(page);
-  await expect(page.getByRole('tab')).toHaveCount(3);
+  await expectTabs(page, homes.owner);
   await page.route('**/gen2api/**', (route) => route.abort());
   await page.reload();
-  await expect(page.getByRole('tab')).toHaveCount(3);
+  await expectTabs(page, homes.owner);
 });
 
 test('unreadable stored records do not stop the start', async ({ page }) => {

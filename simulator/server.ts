@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
-import { join } from 'node:path';
+import { resolve } from 'node:path';
 import { answerCloud, type Cloud } from './cloud/answerCloud';
 import { Relay } from './cloud/Relay';
 import { Session } from './cloud/Session';
@@ -48,7 +48,7 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
     print,
   };
   let url = '';
-  const files = serveFiles(join(__dirname, '..', options.webRoot ?? 'dist/web'), () => deskSettings(url));
+  const files = serveFiles(resolve(__dirname, '..', options.webRoot ?? 'dist/web'), () => deskSettings(url));
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const asked = new URL(request.url ?? '/', url);

@@ -9,9 +9,18 @@ import { reportRoutes } from './report';
 import { type Call, makeRouter } from './router';
 import type { Session } from './Session';
 import { stationRoutes } from './station';
+import { tariffRoutes } from './tariff';
 import { userRoutes } from './user';
 
-const findRoute = makeRouter([userRoutes, accountRoutes, stationRoutes, deviceRoutes, messageRoutes, reportRoutes]);
+const findRoute = makeRouter([
+  userRoutes,
+  accountRoutes,
+  stationRoutes,
+  deviceRoutes,
+  messageRoutes,
+  reportRoutes,
+  tariffRoutes,
+]);
 
 /** What a test may ask of a path that contains `path`: an error status, or a failed envelope. */
 export interface Failure {

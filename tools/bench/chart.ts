@@ -6,7 +6,7 @@ const DAYS = 15;
 
 /** Milliseconds from a press that brings new data until the chart has drawn them. Runs in the page. */
 async function timeToDraw(): Promise<number> {
-  const canvas = document.querySelector('[role=img][aria-label=Day]')!.getElementsByTagName('canvas');
+  const canvas = document.querySelector('[role=group][aria-label=Day]')!.getElementsByTagName('canvas');
   const before = canvas[0]?.toDataURL();
   const start = performance.now();
   document.querySelector<HTMLElement>('[role=button][aria-label=Draw]')!.click();

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { APP } from '@/components/charts/APP';
+import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
 import { ChartCard } from '@/components/charts/ChartCard';
 import type { ChartSeries } from '@/components/charts/ChartSeries';
 import { chartOption } from '@/components/charts/chartOption';
@@ -82,11 +83,10 @@ const turned = (series: ChartSeries, by: number): ChartSeries => ({
   data: series.data.map((point, i) => ({ ...point, value: series.data[(i + by) % series.data.length].value })),
 });
 
-const area = (from: string, to: string, color: string) =>
-  [{ xAxis: from, itemStyle: { color } }, { xAxis: to }] as [
-    { xAxis: string; itemStyle: { color: string } },
-    { xAxis: string },
-  ];
+const area = (from: string, to: string, color: string): ToUMarkArea => [
+  { xAxis: from, itemStyle: { color } },
+  { xAxis: to },
+];
 const plan = [
   area('22:00', '06:00', toUModeMap.GENERAL_MODE.color),
   area('11:00', '14:00', toUModeMap.PH_CHARGE.color),
@@ -101,7 +101,7 @@ function NextDay({ first }: { first: ChartSeries[] }) {
   return (
     <>
       <Button title="Draw" preQuickClick={false} onPress={() => setPresses(presses + 1)} />
-      <View role="img" aria-label="Day">
+      <View role="group" aria-label="Day">
         <ChartCard
           pure
           loading={presses === 0}

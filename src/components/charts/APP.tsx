@@ -15,6 +15,8 @@ export interface ChartHandle {
 interface ChartHostProps {
   /** Null leaves the chart empty; a chart that stands before its data arrives then shows them at once. */
   option: ChartOption | null;
+  /** Names the chart to screen readers. */
+  title?: string;
   width?: ViewStyle['width'];
   height: ViewStyle['height'];
   eventActions?: { [Name in keyof ChartEvents]?: (event: ChartEvents[Name]) => void };
@@ -24,7 +26,7 @@ interface ChartHostProps {
 }
 
 /** Draws an option record of the chart library: in the page of a browser, in a web view on phones. */
-export function APP({ option, width = '100%', height, eventActions, isTouchable = true, ref }: ChartHostProps) {
+export function APP({ option, title, width = '100%', height, eventActions, isTouchable = true, ref }: ChartHostProps) {
   const [drawing, setDrawing] = useState<Drawing | null>(null);
   const { language } = useI18nFormat().i18n;
 
@@ -41,7 +43,12 @@ export function APP({ option, width = '100%', height, eventActions, isTouchable 
   );
 
   return (
-    <View style={{ width, height, pointerEvents: isTouchable ? 'auto' : 'none' }}>
+    <View
+      role={title ? 'img' : undefined}
+      aria-label={title}
+      accessible={!!title}
+      style={{ width, height, pointerEvents: isTouchable ? 'auto' : 'none' }}
+    >
       <ChartSurface onReady={setDrawing} onEvent={(name, event) => eventActions?.[name]?.(event)} />
     </View>
   );

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { createLog } from '@/platform/log';
 import type { ChartSurfaceProps } from './ChartSurface.types';
 import type { Drawing, OnChartEvent } from './drawing/Drawing';
+
+const log = createLog('chart');
 
 /** A chart straight in the page. The chart library is loaded with the first one. */
 export function ChartSurface(props: ChartSurfaceProps) {
@@ -11,12 +14,14 @@ export function ChartSurface(props: ChartSurfaceProps) {
   useEffect(() => {
     let dispose: (() => void) | undefined;
     let isGone = false;
-    void import('./drawing/createDrawing').then(({ createDrawing }) => {
-      if (isGone || !element.current) return;
-      const drawing = createDrawing(element.current, (name, event) => onEvent(name, event));
-      dispose = drawing.dispose;
-      onReady(drawing);
-    });
+    import('./drawing/createDrawing')
+      .then(({ createDrawing }) => {
+        if (isGone || !element.current) return;
+        const drawing = createDrawing(element.current, (name, event) => onEvent(name, event));
+        dispose = drawing.dispose;
+        onReady(drawing);
+      })
+      .catch((error) => log.error(`could not start: ${error}`));
     return () => {
       isGone = true;
       dispose?.();

@@ -37,7 +37,7 @@ const zoomedTo = (option: CategoryChart, { start, end }: Zoom): CategoryChart =>
 });
 
 /** A chart over categories. Its labels grow denser while the user zooms in, and a refresh leaves the zoom as it is. */
-export function WebViewChart({ option, chartHeight = scaled(200), charWidth = '100%', id = '' }: WebViewChartProps) {
+export function WebViewChart({ option, chartHeight = scaled(200), charWidth = '100%', id }: WebViewChartProps) {
   const chart = useRef<ChartHandle>(null);
   const [size] = useState({ width: charWidth, height: chartHeight });
   const view = useRef({ zoom: wholeAxis, labelCount: labelCount(option) });
@@ -52,7 +52,7 @@ export function WebViewChart({ option, chartHeight = scaled(200), charWidth = '1
       view.current = { zoom: wholeAxis, labelCount: labelCount(option) };
     }
     if (!option) return;
-    log.info(`draws ${id}`);
+    if (id) log.info(`draws ${id}`);
     chart.current?.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: 0 });
   }, [option, id]);
 
@@ -65,5 +65,6 @@ export function WebViewChart({ option, chartHeight = scaled(200), charWidth = '1
     view.current.zoom = zoom;
   };
 
-  return <APP ref={chart} option={shown} {...size} eventActions={{ dataZoom: onZoom }} />;
+  const title = option?.series.map(({ name }) => name.split(',')[0]).join(', ');
+  return <APP ref={chart} option={shown} title={title} {...size} eventActions={{ dataZoom: onZoom }} />;
 }

@@ -87,8 +87,8 @@ export function chartOption({
       textStyle: { fontSize: 12, lineHeight: 18, color: textColor },
       formatter: run({ run: 'caption' }),
     },
-    // The wheel alone scrolls the page.
-    dataZoom: [{ type: 'inside', zoomOnMouseWheel: 'ctrl', ...(leastInView && { minValueSpan: leastInView }) }],
+    // A finger that moves up or down scrolls the page.
+    dataZoom: [{ type: 'inside', preventDefaultMouseMove: false, ...(leastInView && { minValueSpan: leastInView }) }],
     xAxis: {
       type: 'category',
       ...(series.some(({ step }) => step) && { boundaryGap: false }),

@@ -6,10 +6,9 @@ import appTheme from '@/theme/appTheme';
 import { PullRefresh } from './PullRefresh';
 import { RowList } from './RowList';
 import type { RowListHandle, RowListProps } from './RowList.types';
-import { useListDrag } from './useListDrag';
 
 interface ListViewProps<Row>
-  extends Omit<RowListProps<Row>, 'data' | 'onEndReached' | 'header' | 'footer' | 'refreshControl'> {
+  extends Omit<RowListProps<Row>, 'data' | 'onDrag' | 'onEndReached' | 'header' | 'footer' | 'refreshControl'> {
   data: readonly Row[] | null | undefined;
   refreshing?: boolean;
   onRefresh?: () => void;
@@ -59,11 +58,6 @@ function ListView<Row>({
     isDragged.current = false;
     onEndReached?.();
   };
-  const drag = useListDrag(list, (unseen) => {
-    isDragged.current = true;
-    // The end is reported once only, perhaps before anybody has touched the list.
-    if (unseen < 1 && endOf.current === length) askForMore();
-  });
 
   const [height, setHeight] = useState(0);
   const firstScroll = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -84,7 +78,6 @@ function ListView<Row>({
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
         {...others}
-        {...drag}
         ref={(handle) => {
           list.current = handle;
           handOver(flatListRef, handle);
@@ -94,6 +87,11 @@ function ListView<Row>({
         itemHeight={itemHeight}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+        onDrag={(unseen) => {
+          isDragged.current = true;
+          // The end is reported once only, perhaps before anybody has touched the list.
+          if (unseen < 1 && endOf.current === length) askForMore();
+        }}
         onEndReached={() => {
           endOf.current = length;
           askForMore();

@@ -10,6 +10,8 @@ export interface RowListProps<Row> extends Omit<ScrollViewProps, 'children'> {
   keyExtractor?: (row: Row, index: number) => string;
   /** Height of every row; spares the list measuring them. */
   itemHeight?: number;
+  /** The user begins to move the list, with so much content unseen below. */
+  onDrag: (unseen: number) => void;
   /** Called when the end of the last row comes into sight. */
   onEndReached: () => void;
   /** Stands above the rows and scrolls with them. */

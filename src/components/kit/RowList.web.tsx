@@ -1,15 +1,8 @@
-import {
-  memo,
-  type ReactNode,
-  type RefObject,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { ListRow } from './ListRow';
 import type { RowListProps } from './RowList.types';
+import { useListDrag } from './useListDrag';
 
 /** How far above and below the visible part rows are kept ready, in pixels. */
 const MARGIN = 600;
@@ -28,10 +21,12 @@ export function RowList<Row>({
   renderItem,
   keyExtractor,
   itemHeight,
+  onDrag,
   onEndReached,
   ...others
 }: RowListProps<Row>) {
   const view = useRef<ScrollView>(null);
+  useListDrag(view, onDrag);
 
   useImperativeHandle(ref, () => ({
     getScrollableNode: () => view.current?.getScrollableNode(),
@@ -93,7 +88,7 @@ function Rows<Row>({
       last: Math.min(data.length, Math.ceil((rowAt(top + clientHeight + MARGIN) + 1) / BLOCK) * BLOCK),
     };
     if (next.first !== first || next.last !== last) setRange(next);
-    if (last === data.length && scrollHeight - scrollTop - clientHeight < clientHeight * 0.01) onEndReached();
+    if (scrollHeight - scrollTop - clientHeight < clientHeight * 0.01) onEndReached();
   });
 
   useEffect(() => {
@@ -111,18 +106,8 @@ function Rows<Row>({
   return (
     <View ref={frame} style={{ paddingTop: heightBetween(0, first), paddingBottom: heightBetween(last, data.length) }}>
       {data.slice(first, last).map((item, i) => (
-        <RowOf key={keyExtractor(item, first + i)} item={item} index={first + i} renderItem={renderItem} />
+        <ListRow key={keyExtractor(item, first + i)} item={item} index={first + i} renderItem={renderItem} />
       ))}
     </View>
   );
 }
-
-interface RowOfProps<Row> extends Pick<RowListProps<Row>, 'renderItem'> {
-  item: Row;
-  index: number;
-}
-
-/** Drawn again only when the page draws its rows in a new way. */
-const RowOf = memo(function RowOf<Row>({ item, index, renderItem }: RowOfProps<Row>) {
-  return <View>{renderItem({ item, index })}</View>;
-}) as <Row>(props: RowOfProps<Row>) => ReactNode;

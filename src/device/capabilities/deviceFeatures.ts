@@ -1,6 +1,9 @@
 import { charsAt } from '../identity/charsAt';
+import { seriesOf } from '../identity/seriesOf';
 import { checkByteParts } from '../settings/checkByteParts';
+import { Q7ZDPlus } from '../settings/deviceConditions';
 import { getArmAndDspVer, getFirmwareVersion } from '../settings/firmwareVersion';
+import { judgeBySnEquation } from '../settings/judgeBySnEquation';
 import type { DeviceValues } from '../settings/settingTypes';
 
 // What a device offers, by its serial number and the firmware among the values read from it.
@@ -11,10 +14,10 @@ const withApn = ['01', '02', '03', '04', '12', '16', '21', '30', '31', '32'];
 export function hasCommunicationFunc(values: DeviceValues, sn = ''): { APNRule: boolean; Q7ZDPlus: boolean } {
   return {
     APNRule:
-      withApn.includes(charsAt(sn, 12, 13)) &&
+      withApn.includes(seriesOf(sn)) &&
       getFirmwareVersion(values).mainARM >= 2 &&
       checkByteParts(values, { settingCode: 'CommunicationMode', options: { low8: 5 } }),
-    Q7ZDPlus: ['2200', '2201', '2202'].includes(charsAt(sn, 8, 12, 13, 15)),
+    Q7ZDPlus: judgeBySnEquation(sn, Q7ZDPlus),
   };
 }
 
@@ -28,7 +31,7 @@ const customSwitchFirmware: Record<string, { arm: number; dsp: number }> = {
 };
 
 export function hasCustomSwitchFunc(values: DeviceValues, sn = ''): boolean {
-  const oldest = customSwitchFirmware[charsAt(sn, 12, 13)];
+  const oldest = customSwitchFirmware[seriesOf(sn)];
   const { mainARM, mainDSP } = getFirmwareVersion(values);
   return !!oldest && mainARM >= oldest.arm && mainDSP >= oldest.dsp;
 }
@@ -46,10 +49,10 @@ export const hasBaterryListFun = (values: DeviceValues, sn = ''): boolean =>
   charsAt(sn, 3) === '1' && getFirmwareVersion(values).mainARM >= 2 && Number(values.batteryMode) === ownBattery;
 
 export function hasFeatrueParamsOfGridInverter(values: DeviceValues, sn = ''): boolean {
-  const series = charsAt(sn, 12, 13);
+  const series = seriesOf(sn);
   return series === '20' || (['01', '02', '03', '04', '12'].includes(series) && getArmAndDspVer(values).arm >= 0.1);
 }
 
 /** Whether a device is one of the older machines of series 30, which have no load management. */
 export const newAndOldMachines = (sn: string, values: DeviceValues): boolean =>
-  charsAt(sn, 12, 13) === '30' && values.HardwareVersion1 === 0 && values.HardwareVersion2 === 0;
+  seriesOf(sn) === '30' && values.HardwareVersion1 === 0 && values.HardwareVersion2 === 0;

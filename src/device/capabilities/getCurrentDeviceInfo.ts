@@ -1,6 +1,7 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { charsAt } from '../identity/charsAt';
 import { SNParseUtil } from '../identity/SNParseUtil';
+import { seriesOf } from '../identity/seriesOf';
 import { getDeviceType } from './getDeviceType';
 import { powerOfText } from './ratedPower';
 
@@ -32,7 +33,7 @@ export function getCurrentDeviceInfo(sn = '', metaList: readonly DeviceMetaSerie
   const deviceType = getDeviceType(sn);
   const modelType = deviceType === InverterTypeEnum.SMART_DEVICE_METER ? getSmartModelType(sn) : '';
 
-  const series = metaList.find((entry) => entry.series === charsAt(sn, 12, 13));
+  const series = metaList.find((entry) => entry.series === seriesOf(sn));
   const meta = series?.[`bit15_${charsAt(sn, 15)}`];
   if (meta) return { modelType, ...meta, deviceType };
 

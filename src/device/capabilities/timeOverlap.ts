@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n/dictionary';
 import { timeToMinutes } from './timeWords';
 
 type Span = readonly [start: number, end: number];
@@ -26,11 +27,11 @@ export interface Period {
 
 const isEmpty = ({ startTime, endTime }: Period) => timeToMinutes(startTime) === timeToMinutes(endTime);
 
-const repeated = { flag: true, tip: 'directConnection.chargeManager.startAndEndTimeCannotRepeated' };
-const overlapping = { flag: true, tip: 'directConnection.chargeManager.daySelectError' };
+const repeated = { flag: true, tip: 'directConnection.chargeManager.startAndEndTimeCannotRepeated' } as const;
+const overlapping = { flag: true, tip: 'directConnection.chargeManager.daySelectError' } as const;
 
 /** The first fault in a list of periods, as the key of its message. */
-export function isTimeOverlap(periods: readonly Period[] = []): false | { flag: boolean; tip?: string } {
+export function isTimeOverlap(periods: readonly Period[] = []): false | { flag: boolean; tip?: TextKey } {
   if (periods.length < 2) return false;
   for (const [index, period] of periods.entries()) {
     if (isEmpty(period)) return repeated;

@@ -1,7 +1,7 @@
 import { getCategoryList } from './getCategoryList';
 import { getOvershootSlopeValue } from './getOvershootSlopeValue';
 import { registersWereRead } from './registersWereRead';
-import { converteWorkMode, parseHexToTimeStr } from './timeOfUseLog';
+import { converteWorkMode } from './timeOfUseLog';
 
 const newest = { firmwareVersion: 0x06050000, internalFirmwareVersion: 0, batteryMode: 65537 };
 
@@ -83,7 +83,6 @@ test('rows whose registers the device lacks are not shown', () => {
 test('texts of logged plans and of the frequency curve', () => {
   expect(converteWorkMode('1026')).toEqual({ text: 'toU.batteryCharging', color: '#FF7B7B' });
   expect(converteWorkMode(1031)).toEqual({ text: '--' });
-  expect(['0A1E', '1700', '', 'no'].map(parseHexToTimeStr)).toEqual(['10:30', '23:00', '--:--', '--:--']);
 
   const curve = {
     OverFrequencyLoadReductionStartFrequencyPowerForFP: '100.0',

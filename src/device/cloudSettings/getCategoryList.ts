@@ -1,6 +1,8 @@
 import { UserType } from '@/api/apiConstants';
 import { build } from '@/core/config/build';
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
+import type { RouteName } from '@/core/navigation/RouteParams';
+import type { TextKey } from '@/i18n/dictionary';
 import {
   hasAFCIFunc,
   hasBaterryListFun,
@@ -12,35 +14,36 @@ import {
 import { deviceLogOdm } from '../capabilities/deviceLogOdm';
 import { getDeviceType } from '../capabilities/getDeviceType';
 import { isGen2Device } from '../identity/isGen2Device';
-import { seriesOf } from '../settings/settingConditions';
+import { seriesOf } from '../identity/seriesOf';
 import type { DeviceValues } from '../settings/settingTypes';
 
 export interface ParamCategory {
   /** The page's key in the layout, or the name of a page of its own. */
   key: string;
-  name: string;
+  name: TextKey;
   icon: string;
   /** Opened in place of the category page. */
-  route?: string;
+  route?: RouteName;
   /** The card that the entry stands in. */
   group: number;
   children?: readonly ParamCategory[];
 }
 
-const pages = '/screens/paramsController/';
-const basic = { name: 'paramsControll.basicParams', icon: 'icon_PC_jibencanshu_18', group: 1 };
-const power = { name: 'paramsControll.powerControl', icon: 'icon_PC_gongshuaikongzhi_18', group: 1 };
-const grid = { name: 'paramsControll.gridParameter', icon: 'icon_PC_bingwangcanshu_18', group: 1 };
-const feature = { name: 'paramsControll.featureParameter', icon: 'icon_PC_texingcanshu_18', group: 1 };
+const pages = '/screens/paramsController/' as const;
+type Entry = Omit<ParamCategory, 'key'>;
+const basic: Entry = { name: 'paramsControll.basicParams', icon: 'icon_PC_jibencanshu_18', group: 1 };
+const power: Entry = { name: 'paramsControll.powerControl', icon: 'icon_PC_gongshuaikongzhi_18', group: 1 };
+const feature: Entry = { name: 'paramsControll.featureParameter', icon: 'icon_PC_texingcanshu_18', group: 1 };
 
-const gridPages: readonly ParamCategory[] = [
-  ['protectionParameter', 'protection'],
-  ['gridConnectParameter', 'connection'],
-  ['reactivePowerControll', 'controller'],
-  ['voltagePU', 'voltagePU'],
-  ['frequencyFP', 'frequencyFP'],
-  ['LVRT', 'LVRT'],
-].map(([key, name]) => ({ key, name: `directConnection.gridControl.${name}`, icon: '', group: 1 }));
+const gridPage = (key: string, name: TextKey): ParamCategory => ({ key, name, icon: '', group: 1 });
+const gridPages = [
+  gridPage('protectionParameter', 'directConnection.gridControl.protection'),
+  gridPage('gridConnectParameter', 'directConnection.gridControl.connection'),
+  gridPage('reactivePowerControll', 'directConnection.gridControl.controller'),
+  gridPage('voltagePU', 'directConnection.gridControl.voltagePU'),
+  gridPage('frequencyFP', 'directConnection.gridControl.frequencyFP'),
+  gridPage('LVRT', 'directConnection.gridControl.LVRT'),
+];
 
 const entries = {
   basicControll: basic,
@@ -50,7 +53,12 @@ const entries = {
   powerControll: power,
   powerControllOwnner: power,
   powerControllQ7ZDPlus: power,
-  gridControll: { ...grid, children: gridPages },
+  gridControll: {
+    name: 'paramsControll.gridParameter',
+    icon: 'icon_PC_bingwangcanshu_18',
+    group: 1,
+    children: gridPages,
+  },
   featureControll: feature,
   featureControllGrid: feature,
   featureControllQ7ZDPlus: feature,
@@ -71,7 +79,7 @@ const entries = {
   ctCheck: { name: 'paramsControll.ctCheck', icon: 'icon_PC_CTjiance_18', route: `${pages}ctCheck`, group: 2 },
   customSwitch: { name: 'directConnection.customSwitch', icon: 'a-icon_app_customswitch_24', group: 3 },
   deviceLog: { name: 'deviceLog', icon: 'icon_app_device-log_24', route: `${pages}deviceLog`, group: 4 },
-} satisfies Record<string, Omit<ParamCategory, 'key'>>;
+} satisfies Record<string, Entry>;
 
 type EntryKey = keyof typeof entries;
 type EntryList = readonly (EntryKey | false)[];
@@ -179,7 +187,7 @@ export function getCategoryList(
   const list = entriesOf({ sn, values, phase: meta.phase }, userType === UserType.owner)
     .filter((key) => key !== false)
     .map((key): ParamCategory => {
-      const entry: Omit<ParamCategory, 'key'> = entries[key];
+      const entry: Entry = entries[key];
       return { key, ...entry, ...(isGen2 && entry.children && { children: entry.children.slice(0, 3) }) };
     });
   return [1, 2, 3, 4].map((group) => list.filter((entry) => entry.group === group)).filter((card) => card.length > 0);

@@ -1,4 +1,5 @@
-import type { SettingCode } from '../settings/settingTypes';
+import { label } from '../settings/settingBuilders';
+import type { SettingCode, SettingOption } from '../settings/settingTypes';
 import { timeOfUseSettings } from './table/timeOfUseSettings';
 
 // How the device log shows a time-of-use plan.
@@ -16,13 +17,7 @@ export const showAllModeOptionsMap: Readonly<Record<number, readonly SettingCode
 /** Charging and forced charging have each other's colour here. */
 const logColors: Record<number, string> = { 1026: '#FF7B7B', 1027: '#EBE574' };
 
-export function converteWorkMode(mode: number | string): { text: string; color?: string } {
+export function converteWorkMode(mode: number | string): Pick<SettingOption, 'text' | 'color'> {
   const option = timeOfUseSettings.toUWorkMode.options.find(({ value }) => value === Number(mode));
-  return option ? { text: option.text, color: logColors[option.value] ?? option.color } : { text: '--' };
-}
-
-/** A time word in four hexadecimal digits: "0A1E" is 10:30. */
-export function parseHexToTimeStr(text = ''): string {
-  if (!/^[\da-f]{4}$/i.test(text)) return '--:--';
-  return [text.slice(0, 2), text.slice(2)].map((part) => String(Number.parseInt(part, 16)).padStart(2, '0')).join(':');
+  return option ? { text: option.text, color: logColors[option.value] ?? option.color } : { text: label('--') };
 }

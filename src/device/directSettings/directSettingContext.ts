@@ -8,13 +8,13 @@ import { valueLookup } from '../settings/valueLookup';
 /** What the setting rules may look at on a page of the direct link. `values` are in shown units, the export limit too. */
 export function directSettingContext(values: DeviceValues, edited?: DeviceValues): SettingContext {
   const { sn, armVer, dspVer, deviceRole } = directConnect;
-  const { productType, xiang, standardPower } = directConnect.SNInfo ?? new SNParseUtil().parse(sn);
+  const { productType, xiang, standardPower } = new SNParseUtil().parse(sn);
   return {
     sn,
     link: 'direct',
     deviceType: productType ?? InverterTypeEnum.UNKNOWN,
     phase: xiang,
-    deviceRole: deviceRole ?? 0,
+    deviceRole: deviceRole ?? undefined,
     ratedPower: powerOfText(standardPower),
     systemRatedPower: Number(values.systemRatedPower) / 1000 || undefined,
     arm: armVer,

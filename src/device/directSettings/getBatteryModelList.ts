@@ -1,5 +1,6 @@
 import { BatteryParseEnum } from '../identity/BatteryParseEnum';
 import { charsAt } from '../identity/charsAt';
+import { label } from '../settings/settingBuilders';
 import type { SettingOption } from '../settings/settingTypes';
 
 type BatteryKey = readonly [brand: number, model: number];
@@ -88,9 +89,9 @@ export function getBatteryModelList(sn = ''): BatteryOption[] {
   const names = byBrand.find(([brands]) => brands.split(' ').includes(brand))?.[1] ?? anyBrand;
   return [...names]
     .sort((a, b) => (sortText(a) < sortText(b) ? -1 : 1))
-    .map((text) => {
+    .map((name) => {
       // Inverters of this brand know the battery under another code.
-      const key = brand === '84' ? BatteryParseEnum.AOBOET.bytes : models[text];
-      return { value: key[0] * 65536 + key[1], key, text };
+      const key = brand === '84' ? BatteryParseEnum.AOBOET.bytes : models[name];
+      return { value: key[0] * 65536 + key[1], key, text: label(name) };
     });
 }

@@ -1,33 +1,33 @@
-import { choice, options, pageLink, toggle } from '../settings/settingBuilders';
+import { choice, label, labelled, options, pageLink, toggle } from '../settings/settingBuilders';
 import { is } from '../settings/settingConditions';
-import type { SettingTable, TextSetting } from '../settings/settingTypes';
+import type { SettingMessage, SettingTable, TextSetting } from '../settings/settingTypes';
 
 const fixedAddress = [is('DHCP', 0)];
 
-const address = (title: string, ...message: string[]): TextSetting => ({
+const address = (title: string, ...message: SettingMessage): TextSetting => ({
   type: 'ipv4',
-  title,
+  title: label(title),
   prejudgement: fixedAddress,
   message,
 });
 
 /** The device's way into a local network. */
 export const networkSettings = {
-  wifiName: pageLink('WiFi ', 'directConnection/paramSetting/pageList'),
+  wifiName: pageLink(label('WiFi '), 'directConnection/paramSetting/pageList'),
   wifiPassword: {
     type: 'string',
     title: 'login.password',
     isPassword: true,
     message: ['directConnection.WiFiSetting.illegality'],
   },
-  DHCP: toggle('DHCP'),
+  DHCP: toggle(label('DHCP')),
   IP: address('IP Address', 'directConnection.WiFiSetting.IPaddressIllegality'),
-  Gateway: address('Default Gateway', 'Gateway ', 'directConnection.WiFiSetting.illegality'),
-  subnetMask: address('Subnet Mask', 'subnetMask ', 'directConnection.WiFiSetting.illegality'),
-  DNS: address('DNS Server', 'DNS Server ', 'directConnection.WiFiSetting.illegality'),
+  Gateway: address('Default Gateway', label('Gateway '), 'directConnection.WiFiSetting.illegality'),
+  subnetMask: address('Subnet Mask', label('subnetMask '), 'directConnection.WiFiSetting.illegality'),
+  DNS: address('DNS Server', label('DNS Server '), 'directConnection.WiFiSetting.illegality'),
   Encryption: choice(
-    'Encryption Method',
-    options(
+    label('Encryption Method'),
+    labelled(
       [0, 'OPEN'],
       [1, 'WEP'],
       [2, 'WPA_PSK'],

@@ -1,8 +1,11 @@
 import { directConnect } from '@/core/session/sessionGlobals';
+import { getDeviceType } from '../capabilities/getDeviceType';
 import { SNParseUtil } from '../identity/SNParseUtil';
+import { settingTexts } from '../settings/settingTexts';
 import type { SettingSection } from '../settings/settingTypes';
 import { visibleSections } from '../settings/visibleSections';
 import { directSettingContext } from './directSettingContext';
+import { dealUpPowerPct03Result } from './directSettingUtil';
 import { groupConfig } from './groupConfig';
 import { type DirectSettingCode, settingMap } from './settingMap';
 
@@ -16,7 +19,7 @@ const pages = {
 } satisfies Record<string, readonly SettingSection<DirectSettingCode>[]>;
 
 function connect(sn: string, armVer: number, dspVer: number, deviceRole: number | null = null): void {
-  Object.assign(directConnect, { sn, armVer, dspVer, deviceRole, SNInfo: new SNParseUtil().parse(sn) });
+  Object.assign(directConnect, { sn, armVer, dspVer, deviceRole });
 }
 
 const usual = {
@@ -75,4 +78,23 @@ test('a second-generation device has one level of protection', () => {
   expect(rows('protection')).toBe(
     'tenMinutesOvervoltageSwitch | undervoltageLimitValue undervoltageProtectionTime overvoltageLimitValue overvoltageProtectionTime | underfrequencyLimitValue underfrequencyProtectionTime overfrequencyLimitValue overfrequencyProtectionTime',
   );
+});
+
+test('the export limit is typed in the unit that it is read in, also on a device that tells no role', () => {
+  const values = { upPowerPct: '50.0' };
+  const unitOf = (sn: string, deviceRole: number | null) => {
+    connect(sn, 6, 4, deviceRole);
+    const info = { sn, deviceType: getDeviceType(sn), standardPower: '10.00kW' };
+    const isPercent = dealUpPowerPct03Result(info, values, true).oldTitileFlag;
+    return [isPercent ? '%' : 'kW', settingTexts(settingMap.upPowerPct, directSettingContext(values)).unit];
+  };
+  expect(unitOf('A110240000130041', 0)).toEqual(['kW', 'kW']);
+  expect(unitOf('A110240000130041', null)).toEqual(['%', '%']);
+  expect(unitOf('A100240000112041', null)).toEqual(['kW', 'kW']);
+});
+
+test('a session that moves on to another device keeps nothing of the one before', () => {
+  connect('A110240000130041', 6, 4, 0);
+  directConnect.SNInfo = new SNParseUtil().parse('A100240000101011');
+  expect(directSettingContext({})).toMatchObject({ deviceType: 1, phase: 3, ratedPower: 10 });
 });

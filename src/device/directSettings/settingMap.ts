@@ -7,7 +7,7 @@ import { protectionSettings } from '../cloudSettings/table/protectionSettings';
 import { reactivePowerSettings } from '../cloudSettings/table/reactivePowerSettings';
 import { switchSettings } from '../cloudSettings/table/switchSettings';
 import { gridInverter, threePhase } from '../settings/deviceConditions';
-import { choice, options } from '../settings/settingBuilders';
+import { choice, explained, keysAfter, label, options } from '../settings/settingBuilders';
 import { is, serial } from '../settings/settingConditions';
 import type { NumberSetting, SettingDefinition, SettingTable, SwitchSetting } from '../settings/settingTypes';
 import { networkSettings } from './networkSettings';
@@ -29,8 +29,7 @@ const secondLevel = (setting: NumberSetting): NumberSetting => ({
   prejudgement: [serial("[1, 14] ∉ ['50', 'Z1', '70', '84']")],
 });
 
-const curveTitle = (key: string) => `directConnection.reactivePowerControl.PFcurveAtPowerPoint${key}`;
-const exportLimitMode = (key: string) => `directConnection.powerControl.${key}`;
+const curveTitle = keysAfter('directConnection.reactivePowerControl.PFcurveAtPowerPoint');
 
 const table = {
   ...switchSettings,
@@ -59,11 +58,8 @@ const table = {
 
   ...powerSettings,
   antiRefluxStateModel: choice(
-    exportLimitMode('exportLimitMode'),
-    options(
-      [1, exportLimitMode('single'), exportLimitMode('singleDesc')],
-      [2, exportLimitMode('total'), exportLimitMode('totalDesc')],
-    ),
+    'directConnection.powerControl.exportLimitMode',
+    options(explained(1, 'directConnection.powerControl.single'), explained(2, 'directConnection.powerControl.total')),
     [is('antiRefluxState', 1), gridInverter, threePhase],
   ),
   ctRate: { ...hyphened(powerSettings.ctRate), prejudgement: [gridInverter] },
@@ -91,7 +87,7 @@ const table = {
   noPowerControlModel: {
     ...reactivePower.noPowerControlModel,
     options: reactivePower.noPowerControlModel.options.map((mode) =>
-      mode.value === 3 ? { ...mode, text: 'Q(P)' } : mode,
+      mode.value === 3 ? { ...mode, text: label('Q(P)') } : mode,
     ),
     prejudgement: undefined,
   },

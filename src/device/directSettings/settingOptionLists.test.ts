@@ -8,7 +8,7 @@ import {
 } from './settingOptionLists';
 
 const series = (code: string, brand = 'A0') => `${brand[0]}1102500001${code}${brand[1]}48`;
-const values = (options: { value: number }[]) => options.map(({ value }) => value);
+const values = (options: readonly { value: number }[]) => options.map(({ value }) => value);
 
 test('grid codes follow the market', () => {
   expect(values(getSafeSettingList('A010250000130048'))).toEqual([4, 5]);

@@ -1,4 +1,6 @@
 import { charsAt } from '../identity/charsAt';
+import { seriesOf } from '../identity/seriesOf';
+import { explained, labelled, options } from '../settings/settingBuilders';
 import type { SettingOption } from '../settings/settingTypes';
 
 export { getBatteryModelList } from './getBatteryModelList';
@@ -8,16 +10,12 @@ export interface FirmwareVersions {
   dsp: number;
 }
 
-const seriesOf = (sn: string) => charsAt(sn, 12, 13);
 const isStorageSeries = (series: string) => ['30', '31', '32'].includes(series);
 const isSecondSeries = (series: string) => ['40', '41'].includes(series);
 
-const domesticGridCodes: readonly (readonly [value: number, text: string])[] = [
-  [4, '自定义一'],
-  [5, '中国能标'],
-];
+const domesticGridCodes = labelled([4, '自定义一'], [5, '中国能标']);
 
-const gridCodesAbroad: readonly (readonly [value: number, text: string])[] = [
+const gridCodesAbroad = labelled(
   [10, '50Hz Default'],
   [11, '60Hz Default'],
   [12, 'VDE4105'],
@@ -58,22 +56,22 @@ const gridCodesAbroad: readonly (readonly [value: number, text: string])[] = [
   [55, 'EN50549(LT-A)'],
   [56, 'EN50549(LT-B)'],
   [57, '50549-1(FI)'],
-];
+);
 
 /** The grid codes of the market that an inverter was made for. */
-export function getSafeSettingList(sn = ''): SettingOption[] {
-  const codes = { '0': domesticGridCodes, '1': gridCodesAbroad }[charsAt(sn, 2)] ?? [];
-  return codes.map(([value, text]) => ({ value, text }));
-}
+export const getSafeSettingList = (sn = ''): readonly SettingOption[] =>
+  ({ '0': domesticGridCodes, '1': gridCodesAbroad })[charsAt(sn, 2)] ?? [];
 
-const mode = (value: number, text: string, desc = `${text}Desc`): SettingOption => ({ value, text, desc });
-
-const generalMode = mode(257, 'directConnection.quickSetting.generalMode');
-const economicMode = mode(258, 'directConnection.quickSetting.economicMode');
-const upsMode = mode(259, 'directConnection.quickSetting.UPSMode');
-const backupMode = mode(259, 'directConnection.quickSetting.BackupMode', 'directConnection.quickSetting.UPSModeDesc');
-const offGridMode = mode(512, 'directConnection.quickSetting.OffGridMode');
-const timeOfUseModes = [mode(260, 'workModel.peakShift'), mode(1024, 'workModel.toU'), mode(261, 'workMode.feedIn')];
+const [generalMode, economicMode, upsMode, offGridMode, ...timeOfUseModes] = options(
+  explained(257, 'directConnection.quickSetting.generalMode'),
+  explained(258, 'directConnection.quickSetting.economicMode'),
+  explained(259, 'directConnection.quickSetting.UPSMode'),
+  explained(512, 'directConnection.quickSetting.OffGridMode'),
+  explained(260, 'workModel.peakShift'),
+  explained(1024, 'workModel.toU'),
+  explained(261, 'workMode.feedIn'),
+);
+const backupMode: SettingOption = { ...upsMode, text: 'directConnection.quickSetting.BackupMode' };
 
 /** The oldest DSP firmware with time-of-use plans, by series. */
 const timeOfUseDsp: Record<string, number> = { '30': 2.36, '31': 2, '32': 2.79 };
@@ -89,7 +87,7 @@ export function getWorkModeList(
   sn = '',
   versions: FirmwareVersions = { arm: 0, dsp: 0 },
   direct = false,
-): SettingOption[] {
+): readonly SettingOption[] {
   const isSecond = isSecondSeries(seriesOf(sn));
   const modes = isSecond ? [generalMode, backupMode, offGridMode] : [generalMode, economicMode, upsMode, offGridMode];
   const hasTimeOfUse = getCanSetToU(sn, versions) && !(isSecond && direct);
@@ -103,11 +101,11 @@ const stopContacts: readonly SettingOption[] = [
 ];
 
 /** The ways in which a switch can stop an inverter; older firmware can't turn the emergency stop off. */
-export function getEmergencyStopList(sn = '', { arm }: Pick<FirmwareVersions, 'arm'>): SettingOption[] {
+export function getEmergencyStopList(sn = '', { arm }: Pick<FirmwareVersions, 'arm'>): readonly SettingOption[] {
   const series = seriesOf(sn);
   const isOld =
     (isStorageSeries(series) && arm < 2.1) || (['01', '02', '03', '04', '12'].includes(series) && arm < 1.3);
-  return isOld ? [...stopContacts] : [stopOff, ...stopContacts];
+  return isOld ? stopContacts : [stopOff, ...stopContacts];
 }
 
 /** Names of mobile access points; the register holds the place in this list. */
@@ -129,11 +127,11 @@ const accessPoints = [
   'HUN.Vodafone',
   'HUN.Vodafone',
   'iot.carrier.example',
-] as const;
+];
 
 /** The access points that the main ARM version knows; the last two came later than the others. */
-export function getAPNOptionList(sn = '', mainArm = 0): SettingOption[] {
+export function getAPNOptionList(sn = '', mainArm = 0): readonly SettingOption[] {
   const [first, second, third] = isStorageSeries(seriesOf(sn)) ? [4, 5, 6] : [2, 4, 5];
   const count = mainArm >= third ? 17 : mainArm >= second ? 16 : mainArm >= first ? 15 : 0;
-  return accessPoints.slice(0, count).map((text, value) => ({ value, text }));
+  return labelled(...accessPoints.slice(0, count).map((name, value) => [value, name] as const));
 }

@@ -1,10 +1,12 @@
+import type { TextKey } from '@/i18n/dictionary';
+
 export interface WorkMode {
   /** Value of the register `workMode`. */
   bytes: number;
   en: string;
   zh: string;
-  /** Translation key of the name that users see. */
-  langCodeKey: string;
+  /** The name that users see. */
+  langCodeKey: TextKey;
 }
 
 export const InverterWorkMode = {

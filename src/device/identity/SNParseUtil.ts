@@ -3,6 +3,7 @@ import type { SNInvergerInfo } from '@/core/session/sessionGlobals';
 import { charsAt } from './charsAt';
 import { getElement } from './DeviceSNTypeUtil';
 import { serialCategory } from './serialCategory';
+import { seriesOf } from './seriesOf';
 
 const counts: Record<string, number> = { 单: 1, 双: 2, 三: 3, 四: 4, '4': 4, 十: 10 };
 const regions: Record<string, string> = { '0': '国内', '1': '国外', '2': '预留' };
@@ -35,7 +36,7 @@ function standardPower(modelName: string): string {
 }
 
 function inverterModel(sn: string): SNInvergerInfo {
-  const model = getElement(charsAt(sn, 12, 13), charsAt(sn, 15), charsAt(sn, 1), charsAt(sn, 14));
+  const model = getElement(seriesOf(sn), charsAt(sn, 15), charsAt(sn, 1), charsAt(sn, 14));
   return {
     ...model,
     parentBrand: model.brand === 'LEDRANO' ? '--' : model.parentBrand,

@@ -1,19 +1,21 @@
 import { build } from '@/core/config/build';
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
+import type { TextKey } from '@/i18n/dictionary';
 import { charsAt } from './charsAt';
 import { isGen2Device } from './isGen2Device';
 import { SNParseUtil } from './SNParseUtil';
 import { type DeviceCategory, serialCategory } from './serialCategory';
+import { seriesOf } from './seriesOf';
 
 interface DevicePresentation {
   icon: string;
   showCheckCode: boolean;
   showMeterType: boolean;
-  addDeviceTips?: string;
+  addDeviceTips?: TextKey;
 }
 
 const ownInverterIcons = ['VRN', 'ULM', 'RVL'].includes(build.HEADER_KEY);
-const inverter = { showCheckCode: true, showMeterType: false, addDeviceTips: 'device.scanCodeTips.other' };
+const inverter = { showCheckCode: true, showMeterType: false, addDeviceTips: 'device.scanCodeTips.other' } as const;
 const meter = { icon: 'a-icon_app_SmartMeter_74', showCheckCode: true, showMeterType: true };
 
 /** How lists and forms present a device of each category. */
@@ -58,7 +60,7 @@ function inverterScanKind(series: string): ScanKind | '' {
 
 function scanKind(sn: string): ScanKind | '' {
   const category = serialCategory(sn);
-  if (category === 'GRID_INVERTER' || category === 'STORAGE_INVERTER') return inverterScanKind(charsAt(sn, 12, 13));
+  if (category === 'GRID_INVERTER' || category === 'STORAGE_INVERTER') return inverterScanKind(seriesOf(sn));
   return category === 'SMART_DEVICE' || category === 'SMART_DEVICE_RMM' ? '' : category;
 }
 

@@ -2,6 +2,7 @@ import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import { getRegisterByAddress, getRegistersByFieldNames, parseProtocol } from '../protocol/registerModel';
 import type { FieldValues } from '../protocol/registerRuns';
+import { inDeviceUnits } from './cloudRelay';
 import { readDirect, writeDirect } from './directFields';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
 import { ProtocolAndRegisterHttp } from './ProtocolAndRegisterHttp';
@@ -39,8 +40,11 @@ export class ProtocolAndRegister {
   readonly getRegistersByFieldNames = getRegistersByFieldNames;
 
   prepare03Cmds(names: readonly string[], handler: ResultHandler): void {
-    if (directConnect.httpLogin) new ProtocolAndRegisterHttp().prepare03Cmds(directConnect.sn, names, handler);
-    else this.prepare03DirectCmds(names, handler);
+    if (directConnect.httpLogin) {
+      new ProtocolAndRegisterHttp().prepare03Cmds(directConnect.sn, names, (values) => handler(inDeviceUnits(values)));
+    } else {
+      this.prepare03DirectCmds(names, handler);
+    }
   }
 
   /** The handler gets all that the device has told in this session. */

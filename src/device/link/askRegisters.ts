@@ -22,11 +22,15 @@ const secrets = [
 const isSecret = ({ address, count }: RegisterRun): boolean =>
   secrets.some(([first, last]) => address <= last && address + count > first);
 
+/** Requests that still await their answer. */
+let awaited = 0;
+
 /** Sends a request that concerns these registers to the device in session. */
 export async function askRegisters(frame: Uint8Array, run: RegisterRun, options: RequestOptions): Promise<Reply> {
   const words = (content: Uint8Array) => (isSecret(run) ? `(secret, ${run.address})` : bytes.uintArray2Str(content));
   const link = directConnect.isTcp ? tcpLink : bluetoothLink;
   log.info(`sent ${words(frame)}`);
+  awaited += 1;
   InfoForEveryCmdSend.resultEnd = false;
   try {
     const reply = await link.request(frame, replyTo(frame), options);
@@ -38,6 +42,7 @@ export async function askRegisters(frame: Uint8Array, run: RegisterRun, options:
     log.warn(`${run.address}: ${(error as Error).message}`);
     throw error;
   } finally {
-    InfoForEveryCmdSend.resultEnd = true;
+    awaited -= 1;
+    InfoForEveryCmdSend.resultEnd = awaited === 0;
   }
 }

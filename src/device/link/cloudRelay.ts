@@ -123,6 +123,15 @@ export function decodeRelayBody(body: RelayBody): FieldValues {
   return values;
 }
 
+/**
+ * The export limit stays in thousandths of the rated power when it comes through the cloud. Pages that talk to a device
+ * expect it in percent, as the device itself tells it.
+ */
+export function inDeviceUnits(values: FieldValues): FieldValues {
+  const { upPowerPct } = values;
+  return upPowerPct ? { ...values, upPowerPct: (Number(upPowerPct) / 10).toFixed(1) } : values;
+}
+
 /** Reads through the cloud, which may tell more than was asked for, or nothing when the device is silent. */
 export const readThroughCloud = async (
   sn: string,

@@ -1,8 +1,9 @@
+import { directConnect } from '@/core/session/sessionGlobals';
 import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
 import { RegisterBank } from '../../../simulator/inverter/registerBank';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { readDirect } from './directFields';
-import { writeFields } from './fields';
+import { readFields, writeFields } from './fields';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
 import { linkLostDialogs } from './linkLost';
 import { ProtocolAndRegister } from './ProtocolAndRegister';
@@ -21,7 +22,7 @@ jest.mock('@/platform/bluetooth', () => ({}));
 jest.mock('@/core/session/StorageUtils', () => ({}));
 jest.mock('@/core/toast/Toast', () => ({}));
 jest.mock('@/platform/random', () => ({}));
-jest.mock('@/api/httpClient', () => ({}));
+jest.mock('@/api/httpClient', () => ({ __esModule: true, default: async () => ({ 25103: '03E8' }) }));
 jest.mock('@/platform/tcp', () => ({
   // A socket that leads straight to the device, with 10 ms each way.
   openTcp: (_target: unknown, { onBytes, onClose }: { onBytes(bytes: Uint8Array): void; onClose(): void }) => {
@@ -57,6 +58,7 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
+  directConnect.httpLogin = false;
   closeTcp();
   jest.useRealTimers();
 });
@@ -140,9 +142,24 @@ test('a newer request takes over, and never gets the answer to the one before', 
   session().prepare03Cmds(['workMode'], older.handler);
   await jest.advanceTimersByTimeAsync(500);
   session().prepare03Cmds(['upPowerPct'], newer.handler);
+  await jest.advanceTimersByTimeAsync(10);
+  // The keep-alive, which takes over as well, holds back as long as this is false.
+  expect(InfoForEveryCmdSend.resultEnd).toBe(false);
   await jest.advanceTimersByTimeAsync(10_000);
+  expect(InfoForEveryCmdSend.resultEnd).toBe(true);
   expect(older.calls).toEqual([]);
   expect(newer.calls).toEqual([[expect.objectContaining({ upPowerPct: '100.0' }), true]]);
+});
+
+test('the cloud relay tells the export limit in the same unit', async () => {
+  const told = { upPowerPct: '100.0' };
+  expect(await outcomeOf(readFields(['upPowerPct']))).toEqual(told);
+  directConnect.httpLogin = true;
+  expect(await outcomeOf(readFields(['upPowerPct']))).toEqual(told);
+  const { calls, handler } = handlerCalls();
+  session().prepare03Cmds(['upPowerPct'], handler);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(calls).toEqual([[told, true]]);
 });
 
 test('a refused run has no values, the others do', async () => {

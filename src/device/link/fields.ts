@@ -2,7 +2,7 @@ import { failureText } from '@/api/failureText';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
-import { decodeRelayBody, readThroughCloud, writeThroughCloud } from './cloudRelay';
+import { decodeRelayBody, inDeviceUnits, readThroughCloud, writeThroughCloud } from './cloudRelay';
 import { LinkError } from './DeviceLink';
 import { type FieldOptions, readDirect, type WriteOutcomes, writeDirect } from './directFields';
 
@@ -18,7 +18,7 @@ export async function readFields(
 ): Promise<FieldValues> {
   if (!directConnect.httpLogin) return readDirect(names, options);
   const body = await readThroughCloud(directConnect.sn, names, options.signal);
-  const values = decodeRelayBody(body ?? {});
+  const values = inDeviceUnits(decodeRelayBody(body ?? {}));
   // The cloud tells nothing of a device that does not answer it.
   if (!Object.keys(values).length) throw new LinkError('no answer');
   options.onPart?.(values, true);

@@ -35,6 +35,7 @@ test.each<[CloudSettingCode, string, Record<string, string | number>, Device, st
   ['upPowerPct', '-5,0', { compensate: 1, powerFromGrid: '5.0' }, { ratedPower: 100 }, undefined],
   ['upPowerPct', '-5.1', { compensate: 0, powerFromGrid: '5.0' }, { ratedPower: 100 }, undefined],
   ['powerFromGrid', '0', { antiRefluxState: 1, upPowerPct: '-5.0' }, {}, [limits]],
+  ['powerFromGrid', '0', { antiRefluxState: 1, upPowerPct: '-5,0' }, {}, [limits]],
   ['powerFromGrid', '0', { antiRefluxState: 0, upPowerPct: '-5.0' }, {}, undefined],
   ['powerFromGrid', '', {}, {}, [range, '[0.0, 650.0]']],
   ['OnceRunTimeMinMode3', '30', { OnedayRunTimeMaxMode3: 30 }, {}, [runTimes]],
@@ -64,7 +65,9 @@ test.each<[DirectSettingCode, string, Record<string, string | number>, Device, s
   ['IP', '256.1.1.1', {}, {}, ['directConnection.WiFiSetting.IPaddressIllegality']],
   ['Gateway', '1.2.3', {}, {}, ['Gateway ', refused]],
   ['DNS', '01.2.3.4', {}, {}, undefined],
-  ['wifiPassword', 'ü'.repeat(21), {}, {}, [refused]],
+  ['pfFactor', '0.0000001', {}, {}, ['directConnection.pleaseReserve', '3', 'directConnection.decimalPlaces']],
+  ['wifiPassword', 'ü'.repeat(40), {}, {}, undefined],
+  ['wifiPassword', 'ü'.repeat(41), {}, {}, [refused]],
 ])('direct: %s = "%s" with %o', (code, input, values, device, message) => {
   expect(checkSetting(directSettings[code], input, contextOf(values, { link: 'direct', ...device }))).toEqual(message);
 });
@@ -102,10 +105,19 @@ test('a register value with a fraction is rounded to the nearest', () => {
   expect(toRegister(cloudSettings.LowThroughVoltage1, '80', contextOf({}, {}))).toBe(1810);
 });
 
+test.each(['', ' ', '--', '1e3', '0x10'])('"%s" has no register value', (shown) => {
+  const context = contextOf({}, {});
+  expect([cloudSettings.delay, cloudSettings.workMode].map((setting) => toRegister(setting, shown, context))).toEqual([
+    undefined,
+    undefined,
+  ]);
+});
+
 test('addresses are one number', () => {
   const context = contextOf({}, { link: 'direct' });
   expect(toRegister(directSettings.subnetMask, '255.255.255.0', context)).toBe(0xffffff00);
   expect(toShown(directSettings.subnetMask, 0xffffff00, context)).toBe('255.255.255.0');
+  expect(toRegister(directSettings.subnetMask, '255.255.255', context)).toBeUndefined();
 });
 
 test('custom switches are written together', () => {

@@ -1,41 +1,45 @@
+import BigNumber from 'bignumber.js';
 import { isValidIP } from '@/core/format/inputValidators';
+import { parseNumber } from '@/core/format/parseNumber';
+import { ByteUtil } from '../protocol/ByteUtil';
+import { label } from './settingBuilders';
 import { forDevice } from './settingTexts';
 import type { NumberSetting, RangeText, SettingContext, SettingDefinition, SettingMessage } from './settingTypes';
 import { valueRange } from './valueRange';
 
-const numeral = /^[-+]?(\d+\.?\d*|\.\d+)$/;
 const registerBytes = 40;
 
 function rangeMessage(range: RangeText, style: NumberSetting['rangeStyle']): SettingMessage {
   const hyphened = `: ${range.slice(1, -1).replace(/, ?/, '-')}`;
-  if (style === 'twice') return [range, hyphened];
+  if (style === 'twice') return [label(range), label(hyphened)];
   const shown = { hyphen: hyphened, plain: range, brackets: `: ${range}` }[style ?? 'brackets'];
-  return ['directConnection.basicParams.range', shown];
+  return ['directConnection.basicParams.range', label(shown)];
 }
 
 function decimalsMessage(decimals: number, { link }: SettingContext): SettingMessage {
   if (decimals === 0) return ['directConnection.pleaseEnterInteger'];
   if (link === 'cloud') return [{ key: 'reserveDecimalPlaces', xxx: String(decimals) }];
-  return ['directConnection.pleaseReserve', String(decimals), 'directConnection.decimalPlaces'];
+  return ['directConnection.pleaseReserve', label(String(decimals)), 'directConnection.decimalPlaces'];
 }
 
-function checkNumber(setting: NumberSetting, text: string, context: SettingContext): SettingMessage | undefined {
+function checkNumber(setting: NumberSetting, input: string, context: SettingContext): SettingMessage | undefined {
   const rangeText = forDevice(setting.settingValueDesc, context);
   if (!rangeText) return undefined;
   const range = valueRange(rangeText);
-  const value = numeral.test(text) ? Number(text) : Number.NaN;
+  const value = parseNumber(input) ?? Number.NaN;
   if (!range.holds(value)) return rangeMessage(rangeText, setting.rangeStyle);
 
   const conflict = setting.crossCheck?.(value, context);
   if (conflict) return [conflict];
 
   // The direct pages judge the number ("5.0" is whole), the cloud pages the text.
-  const [, decimals] = (context.link === 'direct' ? String(value) : text).split('.');
+  const judged = context.link === 'direct' ? new BigNumber(value).toFixed() : input.trim();
+  const [, decimals] = judged.split(/[.,]/);
   const tooMany = decimals !== undefined && (range.decimals === 0 || decimals.length > range.decimals);
   return tooMany ? decimalsMessage(range.decimals, context) : undefined;
 }
 
-/** Tests what the user typed; nothing when it can be written. A comma counts as a decimal point. */
+/** Tests what the user typed; nothing when it can be written. */
 export function checkSetting(
   setting: SettingDefinition,
   input: string,
@@ -45,11 +49,11 @@ export function checkSetting(
     case 'float':
     case 'range':
     case '':
-      return checkNumber(setting, input.replace(',', '.'), context);
+      return checkNumber(setting, input, context);
     case 'ipv4':
       return isValidIP(input) ? undefined : setting.message;
     case 'string':
-      return new TextEncoder().encode(input).length <= registerBytes ? undefined : setting.message;
+      return new ByteUtil().str2UintByteArray(input).length <= registerBytes ? undefined : setting.message;
     default:
       return undefined;
   }

@@ -1,26 +1,22 @@
-import { seriesOf, version } from './settingConditions';
-import type { Series, SettingCode, SettingCondition, VersionRule, Visibility } from './settingTypes';
+import { type Series, seriesOf } from '../identity/seriesOf';
+import { version } from './settingConditions';
+import type { SettingCode, SettingCondition, VersionRule, Visibility } from './settingTypes';
 
 type Minimum = readonly VersionRule[];
 const arm6: Minimum = ['arm >= 6'];
 const arm4: Minimum = ['arm >= 4'];
+const offGridParallel = {
+  '30': ['arm >= 6', 'dsp >= 4'],
+  '31': ['arm >= 6', 'dsp >= 3'],
+  '32': ['arm >= 5', 'dsp >= 5'],
+  '40': ['arm >= 3', 'dsp >= 1'],
+  '41': ['arm >= 3', 'dsp >= 2'],
+} satisfies Partial<Record<Series, Minimum>>;
 
 /** The oldest firmware that knows a setting, by setting and series. */
 const minimums = {
-  OffGridParallelNumber: {
-    '30': ['arm >= 6', 'dsp >= 4'],
-    '31': ['arm >= 6', 'dsp >= 3'],
-    '32': ['arm >= 5', 'dsp >= 5'],
-    '40': ['arm >= 3', 'dsp >= 1'],
-    '41': ['arm >= 3', 'dsp >= 2'],
-  },
-  OffGridParallelAddress: {
-    '30': ['arm >= 6', 'dsp >= 4'],
-    '31': ['arm >= 6', 'dsp >= 3'],
-    '32': ['arm >= 5', 'dsp >= 5'],
-    '40': ['arm >= 3', 'dsp >= 1'],
-    '41': ['arm >= 3', 'dsp >= 2'],
-  },
+  OffGridParallelNumber: offGridParallel,
+  OffGridParallelAddress: offGridParallel,
   GridPhaseSequence: {
     '30': ['arm >= 6', 'dsp >= 4'],
     '32': ['arm >= 5', 'dsp >= 5'],

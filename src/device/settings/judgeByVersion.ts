@@ -1,4 +1,5 @@
 import { isGen2Device } from '../identity/isGen2Device';
+import { seriesOf } from '../identity/seriesOf';
 import { getArmAndDspVer } from './firmwareVersion';
 import type { DeviceValues, VersionRule } from './settingTypes';
 
@@ -20,7 +21,7 @@ export function versionHolds(rule: VersionRule, versions: Versions): boolean {
 }
 
 /** Older series of the first generation were all delivered with firmware that knows every setting they have. */
-export const versionMatters = (sn: string) => ['30', '31', '32', '33'].includes(sn.slice(11, 13)) || isGen2Device(sn);
+export const versionMatters = (sn: string) => ['30', '31', '32', '33'].includes(seriesOf(sn)) || isGen2Device(sn);
 
 interface VersionQuestion {
   /** Values that hold the two firmware words. */

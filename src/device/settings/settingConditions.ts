@@ -1,8 +1,8 @@
+import { type Series, seriesOf } from '../identity/seriesOf';
 import type {
   ByteRule,
   DeviceFact,
   SerialRule,
-  Series,
   SettingCode,
   SettingCondition,
   SettingContext,
@@ -29,8 +29,6 @@ export const isNot = (settingCode: Subject, notEqualValue: number): SettingCondi
 export const version = (rule: VersionRule): SettingCondition => ({ type: judgeTypeEnum.version, rule });
 export const serial = (rule: SerialRule): SettingCondition => ({ type: judgeTypeEnum.snChar, rule });
 export const bytes = (rule: ByteRule): SettingCondition => ({ type: judgeTypeEnum.juedeByParseValue, rule });
-
-export const seriesOf = (sn: string) => sn.slice(11, 13) as Series;
 
 export type SeriesLists = Partial<Record<Series, readonly SettingCondition[]>>;
 

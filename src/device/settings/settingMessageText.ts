@@ -6,7 +6,7 @@ import type { SettingMessage } from './settingTypes';
 export function settingMessageText(message: SettingMessage): string {
   return message
     .map((part) => {
-      if (typeof part !== 'string') return i18nFormat(textKey(part.key)).replace('xxx', part.xxx);
+      if (typeof part !== 'string') return i18nFormat(part.key).replace('xxx', part.xxx);
       const text = i18nFormat(textKey(part));
       return text === part ? msgDescFormatter(part) : text;
     })

@@ -1,14 +1,17 @@
+import { groups } from '@/i18n/texts';
 import { settingMap as cloudSettings } from '../cloudSettings/settingMap';
+import { networkSettings } from '../directSettings/networkSettings';
 import { settingMap as directSettings } from '../directSettings/settingMap';
+import { getAPNOptionList, getBatteryModelList, getSafeSettingList } from '../directSettings/settingOptionLists';
 import { registerAddressMap } from '../protocol/registerAddressMap';
-import { number, toggle } from './settingBuilders';
+import { keysAfter, label, number, options, toggle } from './settingBuilders';
 import { bySeries, is, serial, version } from './settingConditions';
 import type { SettingSection, SettingTable } from './settingTypes';
 
 // Slips that the compiler has to find: a line here that compiles fails `npm run check`.
 export const slips = [
   // @ts-expect-error no register or setting of this name
-  { joinStopSOCs: toggle('title') } satisfies SettingTable,
+  { joinStopSOCs: toggle(label('title')) } satisfies SettingTable,
   // @ts-expect-error
   is('batteryMod', 1),
   // @ts-expect-error
@@ -22,16 +25,34 @@ export const slips = [
   // @ts-expect-error no such series
   bySeries({ '33': [] }),
   // @ts-expect-error
-  number('title', '[20 1200]', 's', 1),
+  number(label('title'), '[20 1200]', 's', 1),
   // @ts-expect-error no register is scaled like this
-  number('title', '[20, 1200]', 's', 5),
+  number(label('title'), '[20, 1200]', 's', 5),
   // @ts-expect-error
-  toggle('title', [], { extraDescription: 'help' }),
+  toggle(label('title'), [], { extraDescription: 'help' }),
   // @ts-expect-error a choice without options
-  { workMode: { type: 'picker', title: 'title' } } satisfies SettingTable,
+  { workMode: { type: 'picker', title: label('title') } } satisfies SettingTable,
+  // @ts-expect-error no text has this key
+  toggle('directConnection.commsWatchdog'),
+  // @ts-expect-error
+  keysAfter('directConnection.powerControl.')('softControll'),
+  // @ts-expect-error a label needs its mark
+  options([0, '9600']),
   // @ts-expect-error not in this table
   { options: ['wifiName'] } satisfies SettingSection<keyof typeof cloudSettings>,
 ];
+
+test('no label is the key of a text, which would be shown in its place', () => {
+  const device = 'A110240000130041';
+  const labels = [
+    ...['A0', 'A1'].flatMap(getSafeSettingList),
+    ...getAPNOptionList(device, 6),
+    ...['5', 'A', 'B'].flatMap((brand) => getBatteryModelList(`${brand}110240000130041`)),
+    ...networkSettings.Encryption.options,
+  ].map(({ text }) => text);
+  const keys = groups.flatMap((group) => Object.keys(group));
+  expect(labels.filter((label) => keys.includes(label))).toEqual([]);
+});
 
 test('a register keeps its scale on both links', () => {
   const differing = Object.entries(directSettings).filter(([code, setting]) => {

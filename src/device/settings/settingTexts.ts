@@ -1,12 +1,11 @@
-import type { PerDevice, SettingContext, SettingDefinition, SettingOption } from './settingTypes';
+import type { PerDevice, SettingContext, SettingDefinition, SettingOption, SettingText } from './settingTypes';
 
 export function forDevice<T>(value: PerDevice<T>, context: SettingContext): T {
   return typeof value === 'function' ? (value as (context: SettingContext) => T)(context) : value;
 }
 
 export interface SettingTexts {
-  /** Translation key, or a name that is the same in every language. */
-  title: string;
+  title: SettingText;
   unit: string;
   /** The range that an empty input shows. */
   placeholder: string;

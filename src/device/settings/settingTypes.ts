@@ -1,11 +1,10 @@
 import type { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
+import type { RouteName } from '@/core/navigation/RouteParams';
+import type { TextKey } from '@/i18n/dictionary';
 import type { RegisterField } from '../protocol/registerAddressMap';
 
 /** Values read from a device, by field name. */
 export type DeviceValues = Readonly<Record<string, unknown>>;
-
-/** The two characters of a serial number that name the device's series. */
-export type Series = '01' | '02' | '03' | '04' | '12' | '16' | '20' | '21' | '30' | '31' | '32' | '40' | '41';
 
 /** The bits of the register `customSwitch`, bit 0 first. */
 export const switchBits = [
@@ -97,8 +96,12 @@ export interface SettingContext {
   read(code: SettingCode): CurrentValue;
 }
 
-/** What is wrong with an input: translation keys and ready texts, to be shown one after the other. */
-export type SettingMessage = readonly (string | { key: string; xxx: string })[];
+/** Alike in every language: "DHCP", "9600", the name of a battery. */
+export type Label = string & { readonly isLabel: true };
+export type SettingText = TextKey | Label;
+
+/** What is wrong with an input: texts to be shown one after the other. */
+export type SettingMessage = readonly (SettingText | { key: TextKey; xxx: string })[];
 
 export type PerDevice<T> = T | ((context: SettingContext) => T);
 
@@ -108,19 +111,18 @@ export type Visibility =
 
 export interface SettingOption {
   value: number;
-  /** Translation key, or a name that is the same in every language. */
-  text: string;
-  desc?: string;
+  text: SettingText;
+  desc?: TextKey;
   color?: string;
 }
 
 interface Common {
-  title: PerDevice<string>;
+  title: PerDevice<SettingText>;
   prejudgement?: Visibility;
   /** false: firmware conditions hold for every series, not only for those named in `judgeByVersion`. */
   stepVersionCheck?: false;
   /** Help text behind the info icon, or the page that it opens. */
-  extraDesc?: string | { route: string };
+  extraDesc?: TextKey | { route: RouteName };
   /** The register to write when it is not the one named like the setting. */
   submitSettingCode?: RegisterField;
   /** Shown, not changed. */
@@ -140,7 +142,7 @@ export interface NumberSetting extends Common {
   /** How the range message writes the range: ": [0, 5]" unless said otherwise. */
   rangeStyle?: 'hyphen' | 'plain' | 'twice';
   /** A test beyond the range: the message key, or nothing when the value is good. */
-  crossCheck?: (value: number, context: SettingContext) => string | undefined;
+  crossCheck?: (value: number, context: SettingContext) => TextKey | undefined;
 }
 
 export interface SwitchSetting extends Common {
@@ -156,7 +158,7 @@ export interface ChoiceSetting extends Common {
 /** A row that opens a page; without a route the listing page acts on the row itself. */
 export interface PageSetting extends Common {
   type: 'page' | 'button' | 'toUPage';
-  route?: string;
+  route?: RouteName;
   options?: PerDevice<readonly SettingOption[]>;
 }
 
@@ -179,7 +181,7 @@ export type SettingTable = Partial<Record<SettingCode, SettingDefinition>>;
 /** One card of a settings page. */
 export interface SettingSection<Code extends SettingCode = SettingCode> {
   prejudgement?: Visibility;
-  title?: string;
+  title?: TextKey;
   /** One row each; a pair shares a row. */
   options: readonly (Code | readonly [Code, Code])[];
   /** Those of the options that are the bits of one register, bit 0 first. */

@@ -1,4 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { isValidIP } from '@/core/format/inputValidators';
+import { parseNumber } from '@/core/format/parseNumber';
+import { ByteUtil } from '../protocol/ByteUtil';
 import { exportLimitRegister } from './exportLimit';
 import { protectionPeriods } from './protectionPeriods';
 import type { NumberSetting, SettingContext, SettingDefinition } from './settingTypes';
@@ -17,12 +20,10 @@ export function toRegister(
   shown: string | number,
   context: SettingContext,
 ): number | string | undefined {
-  if (setting.type === 'string') return String(shown);
-  if (setting.type === 'ipv4')
-    return String(shown)
-      .split('.')
-      .reduce((word, part) => word * 256 + Number(part), 0);
-  const value = typeof shown === 'string' ? Number(shown.replace(',', '.') || Number.NaN) : shown;
-  if (!Number.isFinite(value)) return undefined;
+  const text = String(shown);
+  if (setting.type === 'string') return text;
+  if (setting.type === 'ipv4') return isValidIP(text) ? new ByteUtil().ipToDecimal(text) : undefined;
+  const value = parseNumber(text);
+  if (value === undefined) return undefined;
   return 'settingValueCoeff' in setting ? numberRegister(setting, value, context) : value;
 }

@@ -1,3 +1,4 @@
+import { ByteUtil } from '../protocol/ByteUtil';
 import { keepDecimalsHttp } from '../protocol/registerModel';
 import { shownExportLimit } from './exportLimit';
 import { protectionMilliseconds } from './protectionPeriods';
@@ -15,6 +16,6 @@ function shownNumber(setting: NumberSetting, register: number, context: SettingC
 
 /** A register value as it is shown: a number with decimals as text, choices and switches as they are. */
 export function toShown(setting: SettingDefinition, register: number, context: SettingContext): string | number {
-  if (setting.type === 'ipv4') return [24, 16, 8, 0].map((shift) => (register >>> shift) & 0xff).join('.');
+  if (setting.type === 'ipv4') return new ByteUtil().numToUint8Array(register, 4).join('.');
   return 'settingValueCoeff' in setting ? shownNumber(setting, register, context) : register;
 }

@@ -18,8 +18,9 @@ export async function updateAppStore(): Promise<void> {
   store.dispatch(simpleActions.setDownloadUrl(stored.downloadUrl ?? {}));
   store.dispatch(simpleActions.setLoginUserType(textOf(stored.loginUserType)));
   store.dispatch(simpleActions.setToken(textOf(stored.token)));
-  store.dispatch(updateStationTypeList(stored.stationType ?? []));
-  store.dispatch(updateCountryList(stored.country ?? []));
-  store.dispatch(updateCurrencyList(stored.currency ?? []));
-  store.dispatch(updatetimeZoneList(stored.timeZone ?? []));
+  // Before the first start has stored the lists, those that are being loaded stand.
+  if (stored.stationType) store.dispatch(updateStationTypeList(stored.stationType));
+  if (stored.country) store.dispatch(updateCountryList(stored.country));
+  if (stored.currency) store.dispatch(updateCurrencyList(stored.currency));
+  if (stored.timeZone) store.dispatch(updatetimeZoneList(stored.timeZone));
 }

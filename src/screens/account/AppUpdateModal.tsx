@@ -8,8 +8,8 @@ import { StorageUtils } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import appTheme from '@/theme/appTheme';
 import { TickBox } from './login/TickBox';
+import { openStore } from './more/openStore';
 import { UpdatePicture } from './more/UpdatePicture';
-import { openStore } from './openStore';
 
 const REMINDER_KEY = 'isNoMoreRemindUpdate';
 

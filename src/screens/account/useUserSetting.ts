@@ -75,5 +75,7 @@ export function useUserSetting() {
     },
   ];
 
-  return { state: stored.state, reload: stored.reload, value, options, change, save, isBusy };
+  /** Whoever tries again sees that something happens. */
+  const state = stored.state === 'problem' && stored.isAsking ? 'loading' : stored.state;
+  return { state, reload: stored.reload, value, options, change, save, isBusy };
 }

@@ -17,12 +17,6 @@ import { init } from 'echarts/core';
 import type { ChartAction, ChartEvents, ChartOption, Drawing, DrawSettings, OnChartEvent } from './Drawing';
 import { type Formatter, formatterFunction } from './formatters';
 
-/** Charts appear at once; only changes move, and not for people who asked for less motion. */
-const motion = () => ({
-  animation: !matchMedia('(prefers-reduced-motion: reduce)').matches,
-  animationDuration: 0,
-});
-
 type Zoom = ChartEvents['dataZoom'] & { batch?: ChartEvents['dataZoom'][] };
 
 const isFormatter = (value: object): value is Formatter => 'run' in value;
@@ -37,8 +31,16 @@ function withFunctions(value: unknown, language: string): unknown {
   );
 }
 
+/** Over a chart, too, the wheel scrolls the page. With the control key, as which browsers report a pinched touch pad, it zooms. */
+function leaveWheelToPage(event: Event) {
+  if (!(event as WheelEvent).ctrlKey) event.stopPropagation();
+}
+
 /** Draws in an element of a browser page, which may be the page inside a phone's web view. */
 export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Drawing & { dispose: () => void } {
+  for (const name of ['wheel', 'mousewheel']) {
+    element.addEventListener(name, leaveWheelToPage, { capture: true, passive: true });
+  }
   const chart = init(element);
   // A zoom by wheel or fingers comes as a batch of one.
   chart.on('dataZoom', (event) => {
@@ -51,7 +53,7 @@ export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Draw
 
   return {
     draw: (option: ChartOption, { language, ...settings }: DrawSettings) =>
-      chart.setOption(withFunctions({ ...motion(), ...option }, language) as ChartOption, settings),
+      chart.setOption(withFunctions({ animation: false, ...option }, language) as ChartOption, settings),
     act: (action: ChartAction) => chart.dispatchAction(action),
     dispose: () => {
       observer.disconnect();

@@ -21,14 +21,16 @@ export function SlideIn({ isOn = true, style, children }: SlideInProps) {
   const [way] = useState(() => new Animated.Value(isOn ? 1 : 0));
 
   useEffect(() => {
-    void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) =>
-      Animated.timing(way, {
-        toValue: 0,
-        duration: isReduced ? 0 : 250,
-        easing: Easing.out(Easing.cubic),
-        useNativeDriver: Platform.OS !== 'web',
-      }).start(),
-    );
+    let isHere = true;
+    void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
+      if (!isHere) return;
+      const duration = isReduced ? 0 : 250;
+      const easing = Easing.out(Easing.cubic);
+      Animated.timing(way, { toValue: 0, duration, easing, useNativeDriver: Platform.OS !== 'web' }).start();
+    });
+    return () => {
+      isHere = false;
+    };
   }, [way]);
 
   return (

@@ -13,7 +13,8 @@ export interface LoginParams {
     | undefined;
   'login/forgetPwd': { account?: string } | undefined;
   'login/register/selectSite': undefined;
-  'login/language': { previousRoute?: string } | undefined;
+  /** Goes back to the page that opened it. */
+  'login/language': PageParams;
   /** The site in use. */
   'login/siteSelect': { site: SiteRecord['area'] };
   /** For an owner, unless it says otherwise. */

@@ -1,9 +1,11 @@
 import { getBatteryModelList } from '../../directSettings/getBatteryModelList';
 import { isGen2Device } from '../../identity/isGen2Device';
 import { gridInverter, hasBattery, storageInverter, threePhase } from '../../settings/deviceConditions';
-import { choice, number, options, pageLink, toggle } from '../../settings/settingBuilders';
+import { choice, keysAfter, number, options, pageLink, toggle } from '../../settings/settingBuilders';
 import { is, serial, version } from '../../settings/settingConditions';
 import type { SettingTable } from '../../settings/settingTypes';
+
+const text = keysAfter('directConnection.basicParams.');
 
 /** Grid connection, battery model and the limits of its charge. */
 export const batterySettings = {
@@ -15,22 +17,18 @@ export const batterySettings = {
   batteryMode: pageLink('inverter.batteryId', '/screens/paramsController/pageList', [storageInverter], {
     options: ({ sn }) => getBatteryModelList(sn),
   }),
-  jointProtect: toggle('directConnection.basicParams.jointSOCProtect', [hasBattery, storageInverter]),
-  joinStopSOC: number(
-    ({ sn }) => `directConnection.basicParams.${isGen2Device(sn) ? 'joinStop' : 'joinStopSOC'}`,
-    '[10.0, 90.0]',
-    '%',
-    10,
-    [hasBattery, is('jointProtect', 1), storageInverter],
-  ),
-  leaveSOCProtect: toggle('directConnection.basicParams.leaveSOCProtect', [hasBattery, storageInverter]),
-  leaveStopSOC: number(
-    ({ sn }) => `directConnection.basicParams.${isGen2Device(sn) ? 'leaveStop' : 'leaveStopSOC'}`,
-    '[10.0, 90.0]',
-    '%',
-    10,
-    [hasBattery, is('leaveSOCProtect', 1), storageInverter],
-  ),
+  jointProtect: toggle(text('jointSOCProtect'), [hasBattery, storageInverter]),
+  joinStopSOC: number(({ sn }) => text(isGen2Device(sn) ? 'joinStop' : 'joinStopSOC'), '[10.0, 90.0]', '%', 10, [
+    hasBattery,
+    is('jointProtect', 1),
+    storageInverter,
+  ]),
+  leaveSOCProtect: toggle(text('leaveSOCProtect'), [hasBattery, storageInverter]),
+  leaveStopSOC: number(({ sn }) => text(isGen2Device(sn) ? 'leaveStop' : 'leaveStopSOC'), '[10.0, 90.0]', '%', 10, [
+    hasBattery,
+    is('leaveSOCProtect', 1),
+    storageInverter,
+  ]),
   chargedEndSoc: number('toU.chargingEndSoc', '[0.0, 100.0]', '%', 10, [
     hasBattery,
     version('arm >= 3.15'),

@@ -1,11 +1,11 @@
 import { getEmergencyStopList } from '../../directSettings/settingOptionLists';
 import { storageInverter, threePhase, versions } from '../../settings/deviceConditions';
 import { sinceFirmware } from '../../settings/handleVersionJudgement';
-import { choice, number, options, toggle } from '../../settings/settingBuilders';
+import { choice, keysAfter, number, options, toggle } from '../../settings/settingBuilders';
 import { bySeries, is, serial } from '../../settings/settingConditions';
 import type { SettingTable } from '../../settings/settingTypes';
 
-const text = (key: string) => `directConnection.inverterRoleSetting.${key}`;
+const text = keysAfter('directConnection.inverterRoleSetting.');
 
 const disableEnable = options([0, 'paramsSetting.switchDisable'], [1, 'paramsSetting.switchEnable']);
 const canRunInParallel = serial("[12, 13] ∈ ['30','31','32','40','41']");

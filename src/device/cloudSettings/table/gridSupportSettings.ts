@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n/dictionary';
 import { number, toggle } from '../../settings/settingBuilders';
 import { is, version } from '../../settings/settingConditions';
 import type { SettingTable } from '../../settings/settingTypes';
@@ -6,19 +7,19 @@ import type { SettingTable } from '../../settings/settingTypes';
 
 const overvoltage = [version('arm >= 0.1')];
 const reducingAtOvervoltage = [...overvoltage, is('OvervoltageLoadReductionEnable', 1)];
-const voltage = (code: string) => number(code, '[230.0, 276.0]', 'V', 10, reducingAtOvervoltage);
-const voltagePower = (code: string) => number(code, '[0.0, 100.0]', '%', 10, reducingAtOvervoltage);
+const voltage = (code: TextKey) => number(code, '[230.0, 276.0]', 'V', 10, reducingAtOvervoltage);
+const voltagePower = (code: TextKey) => number(code, '[0.0, 100.0]', '%', 10, reducingAtOvervoltage);
 
 const since118 = [version('arm >= 1.18')];
 const reducingAtOverfrequency = [...since118, is('OverFrequencyLoadReductionEnableForFP', 1)];
-const frequency = (code: string) => number(code, '[50.00, 65.00]', 'Hz', 100, reducingAtOverfrequency);
-const frequencyPower = (code: string) => number(code, '[0.0, 100.0]', '%', 10, reducingAtOverfrequency);
+const frequency = (code: TextKey) => number(code, '[50.00, 65.00]', 'Hz', 100, reducingAtOverfrequency);
+const frequencyPower = (code: TextKey) => number(code, '[0.0, 100.0]', '%', 10, reducingAtOverfrequency);
 
 const ridingThrough = [...since118, is('LowThroughEnable', 1)];
 /** The register counts sixteenths of a volt of the peak voltage, 1.414 times the voltage shown. */
-const throughVoltage = (code: string) => number(code, '[11.5, 207]', 'V', 22.624, ridingThrough);
+const throughVoltage = (code: TextKey) => number(code, '[11.5, 207]', 'V', 22.624, ridingThrough);
 /** The register counts half milliseconds in 16 bits. */
-const throughTime = (code: string) => number(code, '[0, 32767]', 'ms', 2, ridingThrough);
+const throughTime = (code: TextKey) => number(code, '[0, 32767]', 'ms', 2, ridingThrough);
 
 /** How the inverter helps the grid: less power at overvoltage and overfrequency, staying on while the voltage dips. */
 export const gridSupportSettings = {

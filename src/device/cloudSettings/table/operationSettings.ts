@@ -5,10 +5,11 @@ import {
   getSafeSettingList,
   getWorkModeList,
 } from '../../directSettings/settingOptionLists';
+import { seriesOf } from '../../identity/seriesOf';
 import { Q7ZDPlus, storageInverter, versions } from '../../settings/deviceConditions';
 import { importLimitConflict } from '../../settings/gridConflict';
-import { choice, number, options, pageLink, toggle } from '../../settings/settingBuilders';
-import { bytes, is, type SeriesLists, serial, seriesOf } from '../../settings/settingConditions';
+import { choice, labelled, number, pageLink, toggle } from '../../settings/settingBuilders';
+import { bytes, is, type SeriesLists, serial } from '../../settings/settingConditions';
 import type {
   SettingCondition,
   SettingContext,
@@ -46,9 +47,11 @@ const importLimitSince: Record<number, SeriesLists | undefined> = {
 
 /** The import limit, for an independent device or the master of a parallel system, with further conditions of a row. */
 function importLimitShown(...conditions: SettingCondition[]): Visibility {
-  return ({ deviceRole, sn, intelligentMode }) => {
+  return ({ link, deviceRole, sn, intelligentMode }) => {
     if (intelligentMode) return conditions;
-    const since = importLimitSince[deviceRole ?? -1]?.[seriesOf(sn)];
+    // Over the direct link, a device that tells no role stands by itself.
+    const role = deviceRole ?? (link === 'direct' ? 0 : -1);
+    const since = importLimitSince[role]?.[seriesOf(sn)];
     return since ? [...conditions, ...since] : 'hidden';
   };
 }
@@ -86,7 +89,7 @@ export const operationSettings = {
     return list ? [...list, is('outputDelay', 1)] : 'hidden';
   }),
   modbusAddress: number('directConnection.communication.modbusAddress', '[1, 247]', '', 1, [serial(Q7ZDPlus)]),
-  baudRate: choice('directConnection.communication.baudRate', options([1, '9600'], [2, '19200'], [3, '115200']), [
+  baudRate: choice('directConnection.communication.baudRate', labelled([1, '9600'], [2, '19200'], [3, '115200']), [
     serial(Q7ZDPlus),
   ]),
   APN: pageLink(

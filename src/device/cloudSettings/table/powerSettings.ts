@@ -1,18 +1,18 @@
+import type { TextKey } from '@/i18n/dictionary';
 import { gridInverter, storageInverter } from '../../settings/deviceConditions';
 import { exportLimitPower, exportLimitRange, isPercentLimit } from '../../settings/exportLimit';
 import { exportLimitConflict } from '../../settings/gridConflict';
 import { sinceFirmware } from '../../settings/handleVersionJudgement';
-import { choice, number, options, toggle } from '../../settings/settingBuilders';
+import { choice, explained, keysAfter, number, options, toggle } from '../../settings/settingBuilders';
 import { is, isNot } from '../../settings/settingConditions';
 import type { NumberSetting, SettingTable } from '../../settings/settingTypes';
 
-const text = (key: string) => `directConnection.powerControl.${key}`;
-const explained = (value: number, key: string) => [value, text(key), text(`${key}Desc`)] as const;
+const text = keysAfter('directConnection.powerControl.');
 
 const notSlave = isNot('deviceRole', 1);
 
 /** What the inverter delivers while a contact of the ripple-control receiver is closed. */
-const rippleShare = (title: string): NumberSetting =>
+const rippleShare = (title: TextKey): NumberSetting =>
   number(title, '[0, 100]', '%', 10, undefined, { type: '', rangeStyle: 'twice' });
 
 /** Export limit and power control. */
@@ -33,14 +33,14 @@ export const powerSettings = {
   ),
   controlModel: choice(
     text('exportControl'),
-    options(explained(0, 'hardControl'), explained(1, 'softControl')),
+    options(explained(0, text('hardControl')), explained(1, text('softControl'))),
     [notSlave, is('antiRefluxState', 1)],
     { extraDesc: text('exportControlDesc') },
   ),
   ctRate: number('directConnection.index.CTratio', '[1, 6000]', ':1', 1, [gridInverter, is('phase', 1)]),
   MaxOutputPower: choice(
     text('maxOutputPower'),
-    options(explained(0, 'rated'), explained(1, 'overLoad'), explained(2, 'underLoad')),
+    options(explained(0, text('rated')), explained(1, text('overLoad')), explained(2, text('underLoad'))),
     undefined,
     { extraDesc: text('maxOutputPowerDesc') },
   ),

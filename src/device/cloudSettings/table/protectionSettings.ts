@@ -1,12 +1,13 @@
-import { number, toggle } from '../../settings/settingBuilders';
+import { keysAfter, number, toggle } from '../../settings/settingBuilders';
 import { is, version } from '../../settings/settingConditions';
 import type { NumberSetting, SettingTable, Visibility } from '../../settings/settingTypes';
 
-const text = (key: string) => `directConnection.ProtectionParameters.${key}`;
+const text = keysAfter('directConnection.ProtectionParameters.');
+type Title = Parameters<typeof text>[0];
 
-const voltage = (key: string) => number(text(key), '[0.0, 300.0]', 'V', 10);
-const frequency = (key: string) => number(text(key), '[45.00, 65.00]', 'Hz', 100);
-const tripTime = (key: string): NumberSetting =>
+const voltage = (key: Title) => number(text(key), '[0.0, 300.0]', 'V', 10);
+const frequency = (key: Title) => number(text(key), '[45.00, 65.00]', 'Hz', 100);
+const tripTime = (key: Title): NumberSetting =>
   number(text(key), '[0, 600000]', 'ms', 1, undefined, { conversion: 'protectionPeriods' });
 
 const overvoltageMean = version('arm >= 1.16');
@@ -14,9 +15,13 @@ const sinceReconnection = version('arm >= 1.18');
 
 // The window of grid voltage and frequency in which the inverter connects, and how long it waits before.
 const window: Visibility = [sinceReconnection];
-const windowVoltage = (code: string) => number(`directConnection.${code}`, '[0.0, 300.0]', 'V', 10, window);
-const windowFrequency = (code: string) => number(`directConnection.${code}`, '[45.00, 65.00]', 'Hz', 100, window);
-const windowWait = (code: string) => number(`directConnection.${code}`, '[20, 1200]', 's', 1, window);
+type Case = 'NoFault' | 'Fault';
+type Threshold<Quantity extends string> = `${Quantity}${'Lower' | 'Upper'}ThresholdFor${Case}`;
+const windowVoltage = (code: Threshold<'Voltage'>) =>
+  number(`directConnection.${code}`, '[0.0, 300.0]', 'V', 10, window);
+const windowFrequency = (code: Threshold<'Frequency'>) =>
+  number(`directConnection.${code}`, '[45.00, 65.00]', 'Hz', 100, window);
+const windowWait = (code: `WaitingTimeFor${Case}`) => number(`directConnection.${code}`, '[20, 1200]', 's', 1, window);
 
 /** When the inverter leaves the grid, and when it may come back. */
 export const protectionSettings = {

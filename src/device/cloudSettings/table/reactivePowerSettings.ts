@@ -1,33 +1,33 @@
-import { choice, number, options } from '../../settings/settingBuilders';
+import { choice, keysAfter, label, number, options } from '../../settings/settingBuilders';
 import { is, version } from '../../settings/settingConditions';
 import type { NumberSetting, RangeText, SettingCondition, SettingTable } from '../../settings/settingTypes';
 
-const text = (key: string) => `directConnection.reactivePowerControl.${key}`;
+const text = keysAfter('directConnection.reactivePowerControl.');
+type Title = Parameters<typeof text>[0];
 
 const fixedFactor = [is('noPowerControlModel', 1)];
 const fixedShare = [is('noPowerControlModel', 2)];
 
 /** Power factor by output power: three points of a power and its factor. */
 const factorCurve = [is('noPowerControlModel', 3)];
-const curvePower = (key: string, range: RangeText) => number(text(key), range, '%', 10, factorCurve);
-const curveFactor = (key: string) => number(text(key), '[0.800, 1.000]', '', 1000, factorCurve);
+const curvePower = (key: Title, range: RangeText) => number(text(key), range, '%', 10, factorCurve);
+const curveFactor = (key: Title) => number(text(key), '[0.800, 1.000]', '', 1000, factorCurve);
 
 /** Reactive power by grid voltage: four points of a voltage and its share. */
 const voltageCurve: readonly SettingCondition[] = [is('noPowerControlModel', 4)];
-const curvePoint = (key: string, range: RangeText, unit: 'V' | '%'): NumberSetting =>
+const curvePoint = (key: Title, range: RangeText, unit: 'V' | '%'): NumberSetting =>
   number(text(key), range, unit, 10, voltageCurve);
-const threshold = (key: string) =>
-  number(text(key), '[0.0, 100.0]', '%', 10, [...voltageCurve, version('arm >= 1.18')]);
+const threshold = (key: Title) => number(text(key), '[0.0, 100.0]', '%', 10, [...voltageCurve, version('arm >= 1.18')]);
 
 export const reactivePowerSettings = {
   noPowerControlModel: choice(
     text('noPowerControlModel'),
     options(
-      [0, 'OFF', text('pfFixed')],
-      [1, 'PF', text('pfFixedAdjust')],
-      [2, 'Qt', text('qtFixedAdjust')],
-      [3, 'Cosφ(P)', text('pfChangeByPower')],
-      [4, 'Q(U)', text('quChangeByPower')],
+      [0, label('OFF'), text('pfFixed')],
+      [1, label('PF'), text('pfFixedAdjust')],
+      [2, label('Qt'), text('qtFixedAdjust')],
+      [3, label('Cosφ(P)'), text('pfChangeByPower')],
+      [4, label('Q(U)'), text('quChangeByPower')],
     ),
     [version('arm >= 0.1')],
   ),

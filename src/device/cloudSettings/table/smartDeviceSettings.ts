@@ -1,6 +1,6 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { isLegalValue } from '../../capabilities/isLegalValue';
-import { choice, number, options, toggle } from '../../settings/settingBuilders';
+import { choice, labelled, number, options, toggle } from '../../settings/settingBuilders';
 import { is } from '../../settings/settingConditions';
 import type { RangeText, SettingTable } from '../../settings/settingTypes';
 
@@ -25,7 +25,7 @@ export const smartDeviceSettings = {
     options([0, 'directConnection.index.Wye'], [1, 'directConnection.index.Delta']),
     [meter, is('modelType', threePhaseMeters)],
   ),
-  PowerGridFrequency: choice('directConnection.params.gridFrequency', options([0, '50Hz'], [1, '60Hz']), [
+  PowerGridFrequency: choice('directConnection.params.gridFrequency', labelled([0, '50Hz'], [1, '60Hz']), [
     meter,
     is('modelType', [...threePhaseMeters, ...smallMeters]),
   ]),

@@ -1,8 +1,11 @@
-import { toggle } from '../../settings/settingBuilders';
-import type { SettingTable } from '../../settings/settingTypes';
+import { keysAfter, toggle } from '../../settings/settingBuilders';
+import type { SettingTable, SwitchBit } from '../../settings/settingTypes';
 
-const bit = (code: string) => toggle(`directConnection.customSwitch.${code}`);
-const explainedBit = (code: string) => ({ ...bit(code), extraDesc: `directConnection.customSwitch.${code}Tip` });
+const text = keysAfter('directConnection.customSwitch.');
+
+const bit = (code: SwitchBit) => toggle(text(code));
+const explainedBit = (code: Exclude<SwitchBit, `fun${number}`>) =>
+  toggle(text(code), undefined, { extraDesc: text(`${code}Tip`) });
 
 /** The bits of the register `customSwitch`. No page shows the reserved ones. */
 export const switchSettings = {

@@ -1,5 +1,5 @@
 import { powerRange } from '../../settings/exportLimit';
-import { choice, number, pageLink, toggle } from '../../settings/settingBuilders';
+import { choice, label, number, pageLink, toggle } from '../../settings/settingBuilders';
 import { is } from '../../settings/settingConditions';
 import type { SettingOption, SettingTable } from '../../settings/settingTypes';
 
@@ -18,7 +18,7 @@ const discharging = [is('toUWorkMode', 1030)];
 /** One slot of a time-of-use plan. What its parameters 3 to 5 mean depends on the work mode. */
 export const timeOfUseSettings = {
   timeRange: pageLink('start.time.frame', '/screens/paramsController/toUManager/timeRange'),
-  toUEndTime: { type: 'rangePage', title: '' },
+  toUEndTime: { type: 'rangePage', title: label('') },
   toUWorkMode: choice('inverter.workMode', modes),
   toUUpPower: number(
     'inverter.upPowerPct',

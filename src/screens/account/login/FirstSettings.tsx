@@ -49,7 +49,7 @@ export function FirstSettings({ isLastStep, onNext }: FirstSettingsProps) {
         title={t('languageCode')}
         isRequired
         text={appTheme.languageList.find((language) => language.value === locale)?.name ?? ''}
-        onPress={() => navigate('login/language', { previousRoute: 'systemBoot' })}
+        onPress={() => navigate('login/language')}
       />
       {state === 'problem' ? (
         <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={reload} />

@@ -33,10 +33,12 @@ const { headerKey, languageList } = appTheme;
 const hasSites = isTestBuild && ['BRV', 'GNX'].includes(headerKey);
 const hasDemo = !['DRN', 'RVL'].includes(headerKey);
 
+/** Of all that stands below the picture: what a low screen has left is shown of it. */
+const CONTENT_HEIGHT = 590;
+
 /** The page on which every session without a token begins. */
 export default function Login() {
   const { t } = useI18nFormat();
-  const { locale } = useStore(({ app }) => app);
   const { height } = useWindowDimensions();
   const login = useLogin();
   const update = useScriptUpdate();
@@ -55,8 +57,8 @@ export default function Login() {
 
   return (
     <EntryPage>
-      <Chips locale={locale} />
-      <View style={{ height: Math.max(16, Math.min(118, height - 590)) }} />
+      <Chips />
+      <View style={{ height: Math.max(16, Math.min(118, height - CONTENT_HEIGHT)) }} />
       <View style={styles.card}>
         <View style={styles.head}>
           <Text role="heading" style={styles.title}>
@@ -150,17 +152,14 @@ export default function Login() {
 }
 
 /** What is chosen before logging in: the language, in test builds also the server. */
-function Chips({ locale }: { locale: string }) {
+function Chips() {
   const { t } = useI18nFormat();
+  const locale = useStore(({ app }) => app.locale);
   const site = useStore(({ app }) => app.defaultSite);
   const language = languageList.find(({ value }) => value === locale)?.name ?? '';
   return (
     <View style={styles.line}>
-      <ChipButton
-        text={language}
-        label={t('base.language')}
-        onPress={() => navigate('login/language', { previousRoute: 'login' })}
-      />
+      <ChipButton text={language} label={t('base.language')} onPress={() => navigate('login/language')} />
       {hasSites && site && (
         <ChipButton
           text={t(textKey(site.title)) || 'Test Site'}

@@ -60,6 +60,7 @@ export function useLogin() {
   const takeNewPassword = async () => {
     const list = await getRememberedAccounts(siteCode);
     setAccounts(list);
+    setChecked({ account: false, password: false });
     setTexts(({ account }) => ({ account, password: list.find((known) => known.account === account)?.pwd ?? '' }));
   };
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import Card from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import RefreshView from '@/components/kit/RefreshView';
@@ -46,6 +47,7 @@ export default function MoreSetting() {
         <TouchRow
           title={t('setting.checkForUpdate')}
           value={isOutdated ? t('newVersionFound') : `v${build.VERSION_NAME}`}
+          valueStyle={isOutdated && styles.newVersion}
           onPress={checkForUpdate}
         />
       </Card>
@@ -58,3 +60,6 @@ export default function MoreSetting() {
     </RefreshView>
   );
 }
+
+// Small, since it stands beside a long title.
+const styles = StyleSheet.create({ newVersion: { fontSize: 12, color: appTheme.buttonColor } });

@@ -8,8 +8,7 @@ import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
 import type { UserDetail } from '@/core/store/types';
 import * as secureStorage from '@/platform/secureStorage';
-import { CodeButton } from './CodeButton';
-import { checkCode } from './checkCode';
+import { codeField } from './codeField';
 import { logOut } from './logOut';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
@@ -32,19 +31,18 @@ export default function AccountLogoff() {
     );
   }, []);
 
-  const field = { isRequired: true, showRequired: false, requiredWidth: 0 };
   const options: FormFieldOption[] = [
     { key: 'account', title: t('login.email'), isShown: true, readOnly: true, requiredWidth: 0 },
-    { ...field, key: 'password', title: t('login.password'), type: 'password', isShown: step === 0 },
     {
-      ...field,
-      key: 'code',
-      title: t('login.verificationCode'),
-      isShown: step === 1,
-      keyboardType: 'number-pad',
-      verify: checkCode,
-      suffix: <CodeButton account={value.account} codeType="UNREGISTER_USER" />,
+      key: 'password',
+      title: t('login.password'),
+      type: 'password',
+      isShown: step === 0,
+      isRequired: true,
+      showRequired: false,
+      requiredWidth: 0,
     },
+    { ...codeField({ account: value.account, codeType: 'UNREGISTER_USER' }, t), isShown: step === 1 },
   ];
 
   const next = async () => {

@@ -10,14 +10,17 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { passwordFormat } from '@/core/session/passwordCodec';
-import { StorageUtils, userPwd, userRemember } from '@/core/session/sessionGlobals';
-import * as secureStorage from '@/platform/secureStorage';
+import { store } from '@/core/store/store';
+import { renewRememberedPassword } from '../login/rememberLogin';
 import { useNewPassword } from '../login/useNewPassword';
 import { logOut } from './logOut';
 
-/** Keeps the password of the last login, unless the user wants none kept. */
-async function keepPassword(password: string): Promise<void> {
-  if (String(await StorageUtils.get(userRemember)) === 'true') await secureStorage.set(userPwd, password);
+/** The login page offers remembered accounts: with the old password they could not log in. */
+async function renewRemembered(password: string): Promise<void> {
+  const { defaultSite, appUserInfo } = store.getState().app;
+  if (defaultSite && appUserInfo.account) {
+    await renewRememberedPassword(defaultSite.code, appUserInfo.account, password);
+  }
 }
 
 /** Changes the user's password; the user then logs in again. */
@@ -56,7 +59,7 @@ export default function EditPassword() {
         oldPassword: passwordFormat(oldPassword),
         repeatPassword: passwordFormat(repeatPassword),
       });
-      await keepPassword(newPassword).catch(() => console.log('The new password could not be kept.'));
+      await renewRemembered(newPassword).catch(() => console.log('The new password could not be kept.'));
       logOut();
     } catch {
       // The client has told why; what was typed stays.

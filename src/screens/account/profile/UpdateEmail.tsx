@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 import { modifyAccount, validOldEmailCode } from '@/api/accountApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
-import { isEmail } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { resetTo } from '@/core/navigation/rootNavigation';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
@@ -10,8 +8,8 @@ import { simpleActions } from '@/core/store/slices/appSlice';
 import { store, useStore } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
 import { showToast } from '@/core/toast/Toast';
-import { CodeButton } from './CodeButton';
-import { checkCode } from './checkCode';
+import { emailField } from '../login/mailFields';
+import { codeField } from './codeField';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
 
@@ -35,38 +33,20 @@ export default function UpdateEmail() {
   const [isBusy, setBusy] = useState(false);
   const { code, newMail, newMailRepeat } = value;
 
-  const checkEmail = (text: string) => {
-    if (!text) return t('base.emailEmpty');
-    return isEmail(text) ? '' : t('login.emailNotValid');
-  };
   const isSame = (text: string) => text.toUpperCase() === newMail.toUpperCase();
 
-  const field = { isRequired: true, showRequired: false, requiredWidth: 0 };
-  const address: Omit<FormFieldOption, 'key'> = {
-    ...field,
+  const address = (key: string, title: string) => ({
+    ...emailField(key, title, t),
     isShown: step === 1,
-    keyboardType: 'email-address',
     placeholder: t('login.emailPlaceholder'),
     config: { alwaysShowText: true },
-  };
+  });
+  const repeated = address('newMailRepeat', t('login.newEmailAgain'));
   const options: FormFieldOption[] = [
     { key: 'email', title: t('login.email'), isShown: step === 0, readOnly: true, requiredWidth: 0 },
-    {
-      ...field,
-      key: 'code',
-      title: t('login.verificationCode'),
-      isShown: step === 0,
-      keyboardType: Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric',
-      verify: checkCode,
-      suffix: <CodeButton account={email} codeType="RESET_ACCOUNT" />,
-    },
-    { ...address, key: 'newMail', title: t('login.newEmail'), verify: checkEmail },
-    {
-      ...address,
-      key: 'newMailRepeat',
-      title: t('login.newEmailAgain'),
-      verify: (text) => (isSame(text) ? checkEmail(text) : t('email.check.error')),
-    },
+    { ...codeField({ account: email, codeType: 'RESET_ACCOUNT' }, t), isShown: step === 0 },
+    address('newMail', t('login.newEmail')),
+    { ...repeated, verify: (text) => (isSame(text) ? repeated.verify?.(text) : t('email.check.error')) },
   ];
 
   const next = async () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Empty from '@/components/kit/Empty';
 import ListView from '@/components/kit/ListView';
@@ -33,6 +33,12 @@ export default function DistributorStationList() {
   );
   const [isFollowing, setIsFollowing] = useState(false);
   useExitOnSecondBack();
+
+  // The page that most presses open is made ready while the user looks at the list.
+  useEffect(() => {
+    const timer = setTimeout(() => require('./StationOverview'), 1000);
+    return () => clearTimeout(timer);
+  }, []);
 
   useLayoutEffect(() => {
     const label = t('overView.addSite');

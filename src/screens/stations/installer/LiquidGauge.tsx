@@ -31,7 +31,7 @@ export function LiquidGauge({ value, text: [label, unit] = ['', ''] }: LiquidGau
         </Text>
         <Text numberOfLines={2} style={styles.label}>
           {label}
-          {isOnOwnLine && '\n'}
+          {isOnOwnLine ? '\n' : '\u200B'}
           {unit}
         </Text>
       </View>

@@ -87,6 +87,7 @@ export default function PartnerTopicPage() {
               disabled={isBusy || !check.value?.needActive}
               onPress={() => void create()}
               containerStyle={styles.create}
+              buttonStyle={styles.pill}
             />
           </>
         )}
@@ -151,5 +152,6 @@ const styles = StyleSheet.create({
   },
   rowLabel: { fontSize: 14, lineHeight: 42, color: '#646464' },
   rowValue: { flexShrink: 1, fontSize: 14, lineHeight: 42, color: '#111111' },
-  create: { alignSelf: 'center', marginTop: 20, paddingHorizontal: 32, borderRadius: 30 },
+  create: { alignSelf: 'center', marginTop: 20 },
+  pill: { paddingHorizontal: 32, borderRadius: 30 },
 });

@@ -50,8 +50,20 @@ export function StationSearch({ state, counts }: StationSearchProps) {
           panelCardContainerStyle={styles.panel}
           panelUnderlayStyle={styles.underlay}
           historyAccount={
-            isPanelOpen &&
-            hasHistory && <SearchHistory texts={history.texts} onChoose={state.propose} onRemove={history.remove} />
+            isPanelOpen && hasHistory ? (
+              // Over the panel's options, which must not move under a finger when the search box is left.
+              <View style={styles.panelHistory}>
+                <SearchHistory
+                  texts={history.texts}
+                  onChoose={(text) => {
+                    state.propose(text);
+                    setSearching(false);
+                  }}
+                  onRemove={history.remove}
+                  style={styles.overlay}
+                />
+              </View>
+            ) : undefined
           }
           onFocus={() => setSearching(true)}
           onBlur={() => setSearching(false)}
@@ -69,7 +81,7 @@ export function StationSearch({ state, counts }: StationSearchProps) {
             texts={history.texts}
             onChoose={state.searchAgain}
             onRemove={history.remove}
-            style={[styles.history, { top: height - 6 }]}
+            style={[styles.overlay, { top: height - 6 }]}
           />
         </>
       )}
@@ -102,7 +114,8 @@ function useOptions(): SearchFilterOption[] {
 const styles = StyleSheet.create({
   head: { zIndex: 2, backgroundColor: appTheme.whiteColor },
   outside: { ...StyleSheet.absoluteFill, zIndex: 1 },
-  history: { position: 'absolute', left: 16, right: 16, zIndex: 3 },
+  overlay: { position: 'absolute', left: 16, right: 16, zIndex: 3 },
+  panelHistory: { zIndex: 1, height: 0 },
   panel: { marginTop: 0 },
   underlay: { top: 0, backgroundColor: appTheme.whiteColor },
 });

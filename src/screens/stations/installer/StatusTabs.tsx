@@ -58,11 +58,11 @@ export function StatusTabs({ chosen, counts, onChoose }: StatusTabsProps) {
 const styles = StyleSheet.create({
   row: { flexGrow: 1, gap: 8, paddingTop: 16, paddingLeft: 16, paddingRight: 24 },
   tab: {
-    width: 78,
+    minWidth: 78,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: '#F5F5F5',

@@ -1,12 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import {
-  deleteDevice,
-  getDeviceList,
-  getOwnerStationDetail,
-  getStationCurrentInfo,
-  getStationList,
-} from '@/api/ownerStationApi';
+import { deleteDevice, getDeviceList, getOwnerStationDetail, getStationCurrentInfo } from '@/api/ownerStationApi';
 import RefreshView from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -21,6 +15,7 @@ import type { StationDeviceItem } from '../shared/stationDeviceItem';
 import { useStationDate } from '../shared/useStationDate';
 import { useStationDevices } from '../shared/useStationDevices';
 import { StationTitle } from './StationTitle';
+import { useMyStations } from './useMyStations';
 
 const getDevices = (stationId: string) =>
   getDeviceList({ stationId, deviceTypes: [], inverterStatusEnums: [], nameSnSearchFilter: '' });
@@ -32,10 +27,10 @@ export default function OwnerDeviceList() {
   const stationId = useStore(({ user }) => user.ownerSelectStation.id);
   const station = { stationId: stationId ?? '' };
   const key = stationId ?? null;
-  const stations = useFetched(`stations beside ${stationId}`, () => getStationList({ searchFilter: '' }));
+  const stations = useMyStations();
   const detail = useFetched(key, () => getOwnerStationDetail(station));
   const header = useFetched(key, () => getStationCurrentInfo(station));
-  const { rows, isLoading, hasFailed, reload } = useStationDevices(stationId, getDevices);
+  const devices = useStationDevices(stationId, getDevices);
   const [isAdding, setAdding] = useState(false);
   const [deleted, setDeleted] = useState<StationDeviceItem>();
   useStationDate(header.value);
@@ -50,17 +45,20 @@ export default function OwnerDeviceList() {
   }, [navigation, isOwn, t]);
 
   const isKnown = detail.state !== 'loading';
-  const shown = isOwn ? rows : rows.filter(({ deviceType }) => deviceType !== 'CHARGING_STATION');
+  const reloadAll = () => {
+    for (const { reload } of [stations, detail, header, devices]) void reload();
+  };
+  const shown = isOwn ? devices.rows : devices.rows.filter(({ deviceType }) => deviceType !== 'CHARGING_STATION');
 
   return (
     <>
       <StationTitle stations={stations.value} />
-      <RefreshView onRefresh={() => void reload()}>
+      <RefreshView onRefresh={reloadAll}>
         <DeviceRows
           rows={isKnown ? shown : []}
-          isLoading={!!stationId && (isLoading || !isKnown)}
-          hasFailed={hasFailed}
-          onRetry={() => void reload()}
+          isLoading={stationId ? devices.isLoading || !isKnown : stations.state === 'loading'}
+          hasFailed={devices.hasFailed || stations.state === 'problem'}
+          onRetry={reloadAll}
           renderRow={(device) => (
             <DeviceListItem data={device} stationId={stationId} isShare={!isOwn} onDelete={setDeleted} />
           )}
@@ -69,14 +67,14 @@ export default function OwnerDeviceList() {
       <DeleteDeviceDialog
         device={deleted}
         deleteDevice={deleteDevice}
-        onDeleted={() => void reload()}
+        onDeleted={() => void devices.reload()}
         onClose={() => setDeleted(undefined)}
       />
       {stationId && isOwn && (
         <>
           <AddDeviceMenu
             stationId={stationId}
-            deviceNum={rows.length}
+            deviceNum={devices.rows.length}
             from="owner/device"
             visible={isAdding}
             onClose={() => setAdding(false)}

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { getStationList } from '@/api/ownerStationApi';
+import Card from '@/components/kit/Card';
 import Empty from '@/components/kit/Empty';
-import { useFetched } from '@/core/fetch/useFetched';
+import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
+import { LoadProblem } from '../cards/LoadProblem';
 import { FirmwarePrompt } from '../shared/FirmwarePrompt';
 import { MessageBell } from '../shared/MessageBell';
 import { StationBody } from '../shared/StationBody';
@@ -15,13 +16,14 @@ import { useStationChart } from '../shared/useStationChart';
 import { useStationFigures } from '../shared/useStationFigures';
 import { StationShareCard } from './StationShareCard';
 import { StationTitle } from './StationTitle';
+import { useMyStations } from './useMyStations';
 import { useStationShares } from './useStationShares';
 
 /** The owner's home: all about the one station in view. */
 export default function OwnerOverview() {
   const { t } = useI18nFormat();
   const stationId = useStore(({ user }) => user.ownerSelectStation.id);
-  const stations = useFetched(`stations beside ${stationId}`, () => getStationList({ searchFilter: '' }));
+  const stations = useMyStations();
   const figures = useStationFigures(stationId, ownerSource);
   const { isShared, shares, reload } = useStationShares(stationId);
   const chart = useStationChart({
@@ -39,17 +41,30 @@ export default function OwnerOverview() {
     <>
       <StationTitle stations={stations.value} />
       <MessageBell />
-      {!stationId && stations.state === 'empty' ? (
+      {!stationId && stations.state === 'problem' && (
+        <Card containerStyle={layoutStyles.container}>
+          <LoadProblem onRetry={() => void stations.reload()} />
+        </Card>
+      )}
+      {!stationId && stations.state === 'empty' && (
         <Empty
           isCard
           text={t('overView.noSiteTip')}
           buttonText={t('overView.addSite')}
           onPress={() => navigate('/station/create')}
         />
-      ) : (
-        <StationBody stationId={stationId} figures={figures} chart={chart} hasWorkMode={isOwn} onRefresh={reload}>
+      )}
+      {(stationId || stations.state === 'loading') && (
+        <StationBody
+          key={stationId}
+          stationId={stationId}
+          figures={figures}
+          chart={chart}
+          hasWorkMode={isOwn}
+          onRefresh={reload}
+        >
           {stationId && isShared !== undefined && (
-            <StationShareCard key={stationId} stationId={stationId} isShare={isShared} shares={shares} />
+            <StationShareCard stationId={stationId} isShare={isShared} shares={shares} />
           )}
         </StationBody>
       )}

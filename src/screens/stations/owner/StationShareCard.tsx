@@ -142,9 +142,8 @@ function ShareItem({ share: { name, account, imageUrl, createTime }, isShare, on
           {name}
         </Text>
         {facts.map(({ label, value }) => (
-          <Text key={label} numberOfLines={1} style={styles.fact}>
-            {label}
-            {'   '}
+          <Text key={label} style={styles.fact}>
+            {`${label}   `}
             <Text style={styles.value}>{value || '--'}</Text>
           </Text>
         ))}
@@ -184,7 +183,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   removeText: { fontSize: 11, color: appTheme.buttonColor, textAlign: 'center' },
-  facts: { flex: 1, paddingLeft: 24 },
+  facts: { flex: 1, paddingLeft: 16 },
   name: { marginBottom: 12, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111' },
   fact: { fontSize: 12, lineHeight: 18, color: '#646464' },
   value: { color: '#111111' },

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { OwnerStationCard } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { updateStationList } from '@/core/store/slices/commonSlice';
-import { useStore, useStoreDispatch } from '@/core/store/store';
+import { useStore } from '@/core/store/store';
+import { windowWidth } from '@/platform/windowSize';
 import { OwnerStationPicker } from './OwnerStationPicker';
 
 interface StationTitleProps {
@@ -17,14 +17,14 @@ interface StationTitleProps {
 export function StationTitle({ stations }: StationTitleProps) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
-  const dispatch = useStoreDispatch();
-  const { id, name } = useStore(({ user }) => user.ownerSelectStation);
+  const { name } = useStore(({ user }) => user.ownerSelectStation);
   const [isOpen, setOpen] = useState(false);
 
   useLayoutEffect(() => {
     const title = name || t('station.title');
     navigation.setOptions({
       headerTitle: '',
+      headerLeftContainerStyle: styles.place,
       headerLeft: () => (
         <PressArea aria-haspopup="menu" onPress={() => setOpen(true)} style={styles.button}>
           <Text numberOfLines={1} style={styles.name}>
@@ -36,18 +36,14 @@ export function StationTitle({ stations }: StationTitleProps) {
     });
   }, [navigation, name, t]);
 
-  // A station that has gone meanwhile gives way to another one.
-  const isGone = !!id && !!stations && !stations.some(({ _id }) => _id === id);
-  useEffect(() => {
-    if (isGone) dispatch(updateStationList(true));
-  }, [isGone, dispatch]);
-
   return <OwnerStationPicker visible={isOpen} stationList={stations ?? []} onClose={() => setOpen(false)} />;
 }
 
 const styles = StyleSheet.create({
+  /** Takes the room of the title as well. */
+  place: { flexGrow: 4 },
   button: {
-    maxWidth: '100%',
+    maxWidth: Math.floor(windowWidth * 0.6),
     height: '100%',
     minHeight: 44,
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
 import type { ChartCardProps } from '@/components/charts/ChartCard';
 import { chartOption } from '@/components/charts/chartOption';
 import { chartStyles } from '@/components/charts/chartStyles';
@@ -8,6 +9,7 @@ import { scaled } from '@/components/charts/scaled';
 import { WebViewChart } from '@/components/charts/WebViewChart';
 import { toUModeMap } from '@/components/forms/timeHelpers';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { PressArea } from '@/components/kit/PressArea';
@@ -32,6 +34,15 @@ interface TurnedChartProps
 const HEAD = 60;
 const MODES = chartStyles.leftContent.width;
 const none: never[] = [];
+
+/** Every series draws the areas at a fifth of their strength: this makes one tint of them, however many series there are. */
+const tinted = (areas: readonly ToUMarkArea[], seriesCount: number): ToUMarkArea[] => {
+  const strength = (1 - 0.75 ** (1 / seriesCount)) / 0.2;
+  return areas.map(([{ xAxis, itemStyle }, end]) => [
+    { xAxis, itemStyle: { color: getColorWithOpacity(itemStyle?.color ?? '#969696', strength) } },
+    end,
+  ]);
+};
 
 /** A chart that fills the screen, along the long side of the phone; a window that is wider than high needs no turning. */
 export function TurnedChart({ onClose, ...view }: TurnedChartProps) {
@@ -77,7 +88,10 @@ function Content({
   const { t } = useI18nFormat();
   const [isPlanOn, setPlanOn] = useState(true);
   const hasPlan = toUMarkAreaData.length > 0;
-  const areas = isPlanOn ? toUMarkAreaData : none;
+  const areas = useMemo(
+    () => (isPlanOn ? tinted(toUMarkAreaData, chartData.length) : none),
+    [isPlanOn, toUMarkAreaData, chartData.length],
+  );
   const hasModes = !!before && areas.length > 0;
   const width = length - (hasModes ? MODES : 0);
   const height = breadth - HEAD;

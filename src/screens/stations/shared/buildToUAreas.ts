@@ -27,7 +27,6 @@ export function buildToUAreas(plan: HistoryChartData['toUModeArrayList']) {
     const mark = { color: mode?.backgroundColor, text: mode ? i18nFormat(mode.text) : '' };
     for (const range of timeArray) {
       const [start, end] = range.split('-').map(minute);
-      // The chart draws areas at a fifth of their strength.
       areas.push([{ xAxis: start, itemStyle: { color: mark.color } }, { xAxis: end }]);
     }
     // Where ranges overlap, the first one counts.

@@ -10,9 +10,10 @@ export function useInverterRegisters(inverter: SingleStationData['singleEnergyIn
 
   useEffect(() => {
     if (!inverter || Object.keys(inverter).length === 0) return;
-    const { sn = '', ratedPower = 1 } = inverter;
+    const { sn = '', ratedPower } = inverter;
     dispatch(simpleActions.setDeviceSN(sn));
-    dispatch(simpleActions.setRatedPower(ratedPower));
+    // Unknown stays unknown: limits in kW would be written as wrong percentages of a made-up power.
+    dispatch(simpleActions.setRatedPower(ratedPower ?? null));
     if (!sn) return;
     void dispatch(initDeviceMetaInfo({ sn }));
     void dispatch(initV3Data({ sn }));

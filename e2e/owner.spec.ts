@@ -1,0 +1,214 @@
+import type { Page } from '@playwright/test';
+import { emails, expect, logIn, order, test } from './fixtures';
+
+const noon = Date.UTC(2027, 5, 10, 10);
+const refreshPause = 30_000;
+
+test.beforeEach(({ simulator }) => order(simulator, { clock: { time: noon, speed: 0 } }));
+
+/** The station's name in the page's header. */
+const title = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function changeStation(page: Page, from: string, to: string) {
+  await title(page, from).click();
+  await page.getByRole('radio', { name: to }).click();
+}
+
+/** The figure that stands above a caption, as soon as there is one. */
+async function figure(page: Page, caption: string): Promise<number> {
+  let value = Number.NaN;
+  await expect(async () => {
+    const [above, below] = (await page.locator('body').innerText()).split(`\n${caption}\n`);
+    expect(below).toBeDefined();
+    value = Number.parseFloat(above.split('\n').findLast((line) => /^\d/.test(line)) ?? '');
+    expect(value).not.toBeNaN();
+  }).toPass();
+  return value;
+}
+
+/** The page in front, with what it was opened with. */
+const route = (page: Page) =>
+  page.evaluate(() => {
+    // biome-ignore lint/suspicious/noExplicitAny: the client leaves its navigation on the window
+    const { name, params } = (globalThis as any).client.navigationRef.getCurrentRoute();
+    return { name, sn: params?.sn };
+  });
+
+const requestsOf = (page: Page, part: string) => {
+  const urls: string[] = [];
+  page.on('request', (request) => request.url().includes(part) && urls.push(request.url()));
+  return urls;
+};
+
+test('an owner looks after the stations', async ({ page }) => {
+  await logIn(page);
+
+  await test.step('the latest message, and the way to all of them', async () => {
+    const message = page.getByText('Planned maintenance');
+    await expect(message).toBeVisible();
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
+    await expect(message).toBeHidden();
+    await expect(page.getByTestId('unread')).toBeVisible();
+    await page.getByRole('button', { name: 'Messages' }).click();
+    expect((await route(page)).name).toBe('message/center');
+    await page.getByRole('button', { name: 'Back' }).first().click();
+  });
+
+  await test.step('figures that agree', async () => {
+    await expect(page.getByText('Self-consumption')).toBeVisible();
+    const [produced, own, exported, used, imported, own2] = await Promise.all(
+      ['Production today', 'Self-consumption', 'Export energy', 'Consumption', 'Import energy', 'Self-sufficiency'].map(
+        (caption) => figure(page, caption),
+      ),
+    );
+    expect(produced).toBeGreaterThan(1);
+    expect(own + exported).toBeCloseTo(produced, 1);
+    expect(own2 + imported).toBeCloseTo(used, 1);
+  });
+
+  await test.step('the history by month and year, also in full size', async () => {
+    await page.getByRole('tab', { name: 'Month' }).click();
+    await expect(page.getByText('06.2027')).toBeVisible();
+    await expect(page.getByText('2 selected')).toBeVisible();
+    await page.getByRole('button', { name: 'Full screen' }).click();
+    const fullScreen = page.getByRole('dialog');
+    await fullScreen.getByRole('tab', { name: 'Year' }).click();
+    await expect(fullScreen.getByText('2027', { exact: true })).toBeVisible();
+    await expect(fullScreen.getByRole('tab', { name: 'Year' })).toBeEnabled();
+    const histories = requestsOf(page, 'statistics/station/new');
+    await fullScreen.getByRole('button', { name: 'Close' }).click();
+    await expect(page.getByRole('tab', { name: 'Year' })).toHaveAttribute('aria-selected', 'true');
+    expect(histories).toEqual([]);
+  });
+
+  await test.step('sharing', async () => {
+    const share = async (email: string) => {
+      await page.getByRole('textbox', { name: 'Email' }).fill(email);
+      await page.getByRole('button', { name: 'Share', exact: true }).click();
+    };
+    await page.getByRole('button', { name: 'Share station' }).click();
+    await share('nobody');
+    await expect(page.getByText('This is not a valid email address')).toBeVisible();
+    await share(emails.owner.toUpperCase());
+    await expect(page.getByText('You cannot share a station with yourself')).toBeVisible();
+    await share(emails.demoOwner);
+    await expect(page.getByText('Shared with 2 accounts')).toBeVisible();
+    await page.getByRole('button', { name: 'Remove Demo' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).click();
+    await expect(page.getByText('Shared with 1 accounts')).toBeVisible();
+  });
+
+  await test.step('the devices of another station', async () => {
+    await changeStation(page, 'Sunny Lane 12', 'Hill Farm');
+    await page.getByRole('tab', { name: 'Devices' }).click();
+    await expect(page.getByText('Diesel generator', { exact: true })).toBeVisible();
+    await page.getByRole('button', { name: 'Delete device' }).last().click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByText('Diesel generator', { exact: true })).toBeHidden();
+    await page.getByText('Stable').click();
+    expect(await route(page)).toEqual({ name: '/device/real-time', sn: 'A110240000330045' });
+  });
+});
+
+test('a station that somebody shares can be looked at and given up', async ({ page }) => {
+  await logIn(page);
+  await changeStation(page, 'Sunny Lane 12', 'Mill Road Barn');
+  await expect(page.getByText(emails.neighbour)).toBeVisible();
+  await expect(page.getByText('Work mode')).toBeHidden();
+  await page.getByRole('tab', { name: 'Devices' }).click();
+  await expect(page.getByText('Roof south')).toBeVisible();
+  await expect(page.getByRole('button', { name: /device/i })).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('button', { name: 'Give up this station' }).click();
+  await page.getByRole('button', { name: 'Give up', exact: true }).click();
+  await title(page, 'Sunny Lane 12').click();
+  await expect(page.getByRole('radio', { name: 'Hill Farm' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Mill Road Barn' })).toHaveCount(0);
+});
+
+test('late answers never show or open the station before', async ({ page }) => {
+  const [slow, quick] = ['665f0c2a9b1e4a0012ab34c1', '665f0c2a9b1e4a0012ab34c7'];
+  const isOfSlow = (url: URL) => url.href.includes(slow);
+  await page.route(isOfSlow, async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await request.continue();
+  });
+  await logIn(page);
+  const answers = Promise.all(
+    ['stationCurrentInfo', 'total/ge', 'query/detail'].map((part) =>
+      page.waitForResponse((answer) => answer.url().includes(slow) && answer.url().includes(part)),
+    ),
+  );
+  await changeStation(page, 'Sunny Lane 12', 'Lake Cottage');
+  await expect(page.getByText('Production today')).toBeVisible();
+  const produced = await figure(page, 'Production today');
+  await answers;
+  expect(await figure(page, 'Production today')).toBe(produced);
+  expect(quick).not.toBe(slow);
+
+  await page.getByText(/System strategy|Work mode/).click();
+  expect((await route(page)).sn).toBe('A110240000130045');
+});
+
+test('a failing cloud leaves the last figures, says so, and the page recovers by itself', async ({
+  page,
+  simulator,
+}) => {
+  await page.clock.install({ time: noon });
+  await logIn(page);
+  await expect(page.getByText('Self-consumption')).toBeVisible();
+  const produced = await figure(page, 'Production today');
+
+  await order(simulator, { fail: [{ path: 'station' }] });
+  await page.clock.fastForward(refreshPause);
+  const problem = page.getByText('This could not be loaded.');
+  await expect(problem.first()).toBeVisible();
+  expect(await figure(page, 'Production today')).toBe(produced);
+  await expect(page.getByText('No data')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Month' }).click();
+  await expect(page.getByText('No data')).toHaveCount(0);
+
+  await order(simulator, { fail: [] });
+  await page.clock.fastForward(refreshPause);
+  await expect(problem).toHaveCount(0);
+
+  await order(simulator, { fail: [{ path: 'station' }] });
+  await page.reload();
+  await expect(problem.first()).toBeVisible();
+  await order(simulator, { fail: [] });
+  await page.clock.fastForward(refreshPause);
+  await expect(problem).toHaveCount(0);
+  expect(await figure(page, 'Production today')).toBe(produced);
+});
+
+test('half an hour on the overview leaves nothing behind', async ({ page }) => {
+  const browser = await page.context().newCDPSession(page);
+  const used = async () => {
+    await browser.send('HeapProfiler.collectGarbage');
+    const { jsEventListeners, nodes } = await browser.send('Memory.getDOMCounters');
+    const { usedSize } = await browser.send('Runtime.getHeapUsage');
+    return { jsEventListeners, nodes, megabytes: usedSize / 2 ** 20 };
+  };
+  const refresh = async () => {
+    const answer = page.waitForResponse((answer) => answer.url().includes('elec/system/percentage'));
+    await page.clock.fastForward(refreshPause);
+    await answer;
+  };
+
+  await page.clock.install({ time: noon });
+  await logIn(page);
+  await expect(page.getByText('Self-consumption')).toBeVisible();
+  for (let i = 0; i < 5; i++) await refresh();
+  const before = await used();
+  for (let i = 0; i < 60; i++) await refresh();
+  const after = await used();
+  expect(after.jsEventListeners).toBeLessThanOrEqual(before.jsEventListeners + 5);
+  expect(after.nodes).toBeLessThanOrEqual(before.nodes + 100);
+  expect(after.megabytes).toBeLessThan(before.megabytes + 3);
+
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  const requests = requestsOf(page, '/station/');
+  await page.clock.runFor(10 * refreshPause);
+  expect(requests).toEqual([]);
+});

@@ -1,0 +1,60 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { BvModal, ConfirmModal, RemindModal } from './modalKit';
+
+const calls = { cancel: jest.fn(), confirm: jest.fn(), close: jest.fn() };
+beforeEach(() => jest.clearAllMocks());
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const pressOutside = () =>
+  fireEvent(screen.getByTestId('outside', { includeHiddenElements: true }), 'responderRelease');
+
+test('a question is closed by its own buttons only, and not confirmed while busy', () => {
+  const question = (busy: boolean) => (
+    <ConfirmModal
+      visible
+      title="Delete?"
+      content="For ever"
+      cancel={calls.cancel}
+      confirm={calls.confirm}
+      confirmBtnDisabled={busy}
+    />
+  );
+  render(question(true));
+  press('OK');
+  pressOutside();
+  expect(calls.confirm).not.toHaveBeenCalled();
+  expect(calls.cancel).not.toHaveBeenCalled();
+  press('Cancel');
+  expect(calls.cancel).toHaveBeenCalledTimes(1);
+  screen.rerender(question(false));
+  press('OK');
+  expect(calls.confirm).toHaveBeenCalledTimes(1);
+});
+
+test('a notice shows its own content, and its button and a press outside close it', () => {
+  render(
+    <RemindModal
+      visible
+      content="text"
+      getContent={() => <Text>element</Text>}
+      buttonText=""
+      onBackdropPress={calls.close}
+    />,
+  );
+  expect(screen.getByText('element')).toBeOnTheScreen();
+  expect(screen.queryByText('text')).toBeNull();
+  press('Close');
+  pressOutside();
+  expect(calls.close).toHaveBeenCalledTimes(2);
+});
+
+test('a window shows the buttons that it has handlers for', () => {
+  render(<BvModal onOK={calls.confirm} />);
+  expect(screen.getByText('modal')).toBeOnTheScreen();
+  expect(screen.queryByText('Cancel')).toBeNull();
+  screen.rerender(<BvModal onCancel={calls.cancel} onCancelText="" />);
+  expect(screen.queryByText('OK')).toBeNull();
+  press('Cancel');
+  expect(calls.cancel).toHaveBeenCalledTimes(1);
+});
