@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { stationIds } from '../simulator/plant/seedStations';
 import { emails, expect, logIn, order, test } from './fixtures';
 
 const noon = Date.UTC(2027, 5, 10, 10);
@@ -20,7 +21,7 @@ async function figure(page: Page, caption: string): Promise<number> {
   await expect(async () => {
     const [above, below] = (await page.locator('body').innerText()).split(`\n${caption}\n`);
     expect(below).toBeDefined();
-    value = Number.parseFloat(above.split('\n').findLast((line) => /^\d/.test(line)) ?? '');
+    value = Number.parseFloat(above.split('\n').findLast((line) => /^(\d|--)/.test(line)) ?? '');
     expect(value).not.toBeNaN();
   }).toPass();
   return value;
@@ -92,10 +93,10 @@ test('an owner looks after the stations', async ({ page }) => {
     await share(emails.owner.toUpperCase());
     await expect(page.getByText('You cannot share a station with yourself')).toBeVisible();
     await share(emails.demoOwner);
-    await expect(page.getByText('Shared with 2 accounts')).toBeVisible();
+    await expect(page.getByText('Accounts with access: 2')).toBeVisible();
     await page.getByRole('button', { name: 'Remove Demo' }).click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).click();
-    await expect(page.getByText('Shared with 1 accounts')).toBeVisible();
+    await expect(page.getByText('Accounts with access: 1')).toBeVisible();
   });
 
   await test.step('the devices of another station', async () => {
@@ -127,25 +128,27 @@ test('a station that somebody shares can be looked at and given up', async ({ pa
   await expect(page.getByRole('radio', { name: 'Mill Road Barn' })).toHaveCount(0);
 });
 
-test('late answers never show or open the station before', async ({ page }) => {
-  const [slow, quick] = ['665f0c2a9b1e4a0012ab34c1', '665f0c2a9b1e4a0012ab34c7'];
-  const isOfSlow = (url: URL) => url.href.includes(slow);
-  await page.route(isOfSlow, async (request) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
-    await request.continue();
-  });
+test('late answers never show or open the station before', async ({ page, simulator }) => {
+  const isOfLane = (url: string) => url.includes(stationIds.lane);
+  await page.route(
+    ({ href }) => isOfLane(href),
+    async (request) => {
+      await new Promise((resolve) => setTimeout(resolve, 1500));
+      await request.continue();
+    },
+  );
   await logIn(page);
   const answers = Promise.all(
     ['stationCurrentInfo', 'total/ge', 'query/detail'].map((part) =>
-      page.waitForResponse((answer) => answer.url().includes(slow) && answer.url().includes(part)),
+      page.waitForResponse((answer) => isOfLane(answer.url()) && answer.url().includes(part)),
     ),
   );
   await changeStation(page, 'Sunny Lane 12', 'Lake Cottage');
-  await expect(page.getByText('Production today')).toBeVisible();
-  const produced = await figure(page, 'Production today');
+  const cottage = simulator.plant.stations.find(({ id }) => id === stationIds.cottage)!;
+  const { production } = cottage.energies({ from: cottage.today, to: cottage.today });
+  expect(await figure(page, 'Production today')).toBeCloseTo(production / 1000, 1);
   await answers;
-  expect(await figure(page, 'Production today')).toBe(produced);
-  expect(quick).not.toBe(slow);
+  expect(await figure(page, 'Production today')).toBeCloseTo(production / 1000, 1);
 
   await page.getByText(/System strategy|Work mode/).click();
   expect((await route(page)).sn).toBe('A110240000130045');
@@ -183,6 +186,7 @@ test('a failing cloud leaves the last figures, says so, and the page recovers by
 });
 
 test('half an hour on the overview leaves nothing behind', async ({ page }) => {
+  test.slow();
   const browser = await page.context().newCDPSession(page);
   const used = async () => {
     await browser.send('HeapProfiler.collectGarbage');

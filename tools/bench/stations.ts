@@ -5,13 +5,16 @@ import { startSimulator } from '../../simulator/server';
 import { median, openPhone } from './browser';
 
 const STATIONS = 10_000;
-const SLOWDOWN = Number(process.env.SLOW ?? 4);
+const SLOWDOWN = 4;
 const ROUNDS = 7;
 const DRAGS = 30;
 /** Two presses on an arrow count as two, and two turns of the wheel as two drags. */
 const PAUSE_MS = 1200;
 const FRAME_LIMIT_MS = 50;
 const OPENING_LIMIT_MS = 300;
+
+const verdict = (time: number, limit: number) =>
+  `(processor slowed ${SLOWDOWN} times, limit ${limit} ms): ${time <= limit ? 'good' : 'TOO SLOW'}`;
 
 // As text: the compiler would add calls of its own to these functions, which run in the page.
 const markFrames = `requestAnimationFrame(function next(startTime) {
@@ -28,7 +31,7 @@ const openFirst = `(async () => {
   const start = performance.now();
   document.querySelector('[role=button][aria-label^=Station]').click();
   return [
-    await drawn(() => document.querySelector('[role=tab][aria-label=Devices]')),
+    await drawn(() => /E-this year/.test(document.body.textContent)),
     await drawn(() => / kW(?![hp])/.test(document.body.textContent)),
   ];
 })()`;
@@ -70,9 +73,12 @@ export async function benchStations(browser: Browser): Promise<string[]> {
   await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   const opening = await timesToOpen(page);
-  const frames = await dragFrames(page);
-  console.log(opening, frames);
+  const [shown, figures] = [0, 1].map((step) => median(opening.map((times) => times[step])));
+  const frame = median(await dragFrames(page));
   await page.context().close();
   await simulator.close();
-  return [];
+  return [
+    `a station's page drawn ${shown.toFixed(0)} ms after the press, its powers after ${figures.toFixed(0)} ms ${verdict(shown, OPENING_LIMIT_MS)}`,
+    `${STATIONS} stations: a drag and the next page with a longest frame of ${frame.toFixed(0)} ms ${verdict(frame, FRAME_LIMIT_MS)}`,
+  ];
 }

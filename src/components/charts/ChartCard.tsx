@@ -64,8 +64,9 @@ function ChartArea({
   onRetry,
   id,
 }: Omit<ChartCardProps, 'before' | 'after' | 'pure'>) {
-  const { t } = useI18nFormat();
+  const { t, i18n } = useI18nFormat();
   const hasChart = xAxisData.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the record holds numbers as the language writes them
   const option = useMemo(
     () =>
       hasChart
@@ -82,7 +83,18 @@ function ChartArea({
             leastInView: chartData.length > 12 ? 2 : undefined,
           })
         : null,
-    [hasChart, chartData, xAxisData, axisInterval, startAxisName, endAxisName, showStartAxis, showEndAxis, color],
+    [
+      hasChart,
+      chartData,
+      xAxisData,
+      axisInterval,
+      startAxisName,
+      endAxisName,
+      showStartAxis,
+      showEndAxis,
+      color,
+      i18n.language,
+    ],
   );
   const isEmpty = !hasChart && !hasFailed && !loading;
 
@@ -107,7 +119,15 @@ function Problem({ onRetry }: Pick<ChartCardProps, 'onRetry'>) {
   return (
     <View style={styles.problem} role="alert">
       <Text style={styles.text}>{t('base.loadFailed')}</Text>
-      {onRetry && <TouchText text={t('base.tryAgain')} size={14} color={appTheme.buttonColor} onPress={onRetry} />}
+      {onRetry && (
+        <TouchText
+          text={t('base.tryAgain')}
+          size={14}
+          color={appTheme.buttonColor}
+          textStyle={styles.line}
+          onPress={onRetry}
+        />
+      )}
     </View>
   );
 }
@@ -115,6 +135,14 @@ function Problem({ onRetry }: Pick<ChartCardProps, 'onRetry'>) {
 const styles = StyleSheet.create({
   loading: { width: 30, height: 30 },
   note: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  problem: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 12 },
+  problem: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 12,
+    marginBottom: 12,
+  },
   text: { fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
+  line: { lineHeight: 20 },
 });

@@ -34,7 +34,7 @@ export function RowList<Row>({
   }));
 
   return (
-    <ScrollView {...others} ref={view}>
+    <ScrollView tabIndex={0} {...others} ref={view}>
       {header}
       {data.length > 0 ? (
         <Rows view={view} {...{ data, renderItem, keyExtractor, itemHeight, onEndReached }} />
@@ -78,7 +78,8 @@ function Rows<Row>({
 
   const update = useEffectEvent(() => {
     const rows = frame.current as unknown as HTMLElement;
-    const { scrollTop, clientHeight, scrollHeight } = view.current!.getScrollableNode() as HTMLElement;
+    const element = view.current!.getScrollableNode() as HTMLElement;
+    const { scrollTop, clientHeight, scrollHeight } = element;
     if (!itemHeight) {
       for (let i = first; i < last; i++) measured.current[i] = (rows.children[i - first] as HTMLElement).offsetHeight;
     }
@@ -87,7 +88,12 @@ function Rows<Row>({
       first: Math.max(0, Math.floor(rowAt(top - MARGIN) / BLOCK) * BLOCK),
       last: Math.min(data.length, Math.ceil((rowAt(top + clientHeight + MARGIN) + 1) / BLOCK) * BLOCK),
     };
-    if (next.first !== first || next.last !== last) setRange(next);
+    if (next.first !== first || next.last !== last) {
+      const focused = first + [...rows.children].findIndex((row) => row.contains(document.activeElement));
+      // With its row the focus would be lost, and the keys would scroll the list no more.
+      if (focused >= first && (focused < next.first || focused >= next.last)) element.focus({ preventScroll: true });
+      setRange(next);
+    }
     if (scrollHeight - scrollTop - clientHeight < clientHeight * 0.01) onEndReached();
   });
 
@@ -96,13 +102,14 @@ function Rows<Row>({
     // New rows, or rows of other heights than thought, change the size of the frame.
     const resized = new ResizeObserver(() => update());
     resized.observe(element);
-    resized.observe(frame.current as unknown as HTMLElement);
+    resized.observe(frame.current as unknown as HTMLElement, { box: 'border-box' });
     element.addEventListener('scroll', update, { passive: true });
     return () => {
       resized.disconnect();
       element.removeEventListener('scroll', update);
     };
   }, [view]);
+
   return (
     <View ref={frame} style={{ paddingTop: heightBetween(0, first), paddingBottom: heightBetween(last, data.length) }}>
       {data.slice(first, last).map((item, i) => (

@@ -32,7 +32,7 @@ interface WheelProps {
 }
 
 /** The nearest row; halfway between two it is the upper one. */
-export const rowAt = (offset: number, itemHeight: number): number => Math.ceil(offset / itemHeight - 0.5);
+const rowAt = (offset: number, itemHeight: number): number => Math.ceil(offset / itemHeight - 0.5);
 
 /** A wheel without looks of its own: it turns by finger, mouse and arrow keys and rests on a row. */
 export function Wheel({ ref, label, texts, index, onChange, itemHeight, itemNumber, renderRow, style }: WheelProps) {

@@ -2,9 +2,9 @@ import type { PageParams } from './PageParams';
 
 export interface OwnerParams {
   owner: PageParams;
-  'owner/overview': PageParams;
-  'owner/device': PageParams;
+  'owner/overview': undefined;
+  'owner/device': undefined;
   'owner/settings': PageParams;
-  'owner/station/manage': PageParams;
+  'owner/station/manage': undefined;
   'owner/device/setting': PageParams;
 }

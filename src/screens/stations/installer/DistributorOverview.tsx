@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getOverview } from '@/api/overviewApi';
+import { type DistributorStatistics, getOverview } from '@/api/overviewApi';
 import Card from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import RefreshView from '@/components/kit/RefreshView';
@@ -15,8 +15,8 @@ import { contributionFigures, productionFigures, stationFigures } from './overvi
 export default function DistributorOverview() {
   const { t } = useI18nFormat();
   const { value: statistics, hasFailed, reload } = useFetched('all stations', getOverview);
-  const { currentPowerStr, currentPowerUnit } = statistics?.baseRespVO ?? {};
-  const unit = statistics ? `(${currentPowerUnit || '--'})` : '';
+  const totals: Partial<DistributorStatistics['baseRespVO']> = statistics?.baseRespVO ?? {};
+  const unit = statistics ? `(${totals.currentPowerUnit || '--'})` : '';
 
   return (
     <View style={{ flex: 1 }}>
@@ -27,12 +27,12 @@ export default function DistributorOverview() {
           </Card>
         )}
         <OverviewStatsCard
-          before={<LiquidGauge value={currentPowerStr} text={[t('device.currentP'), unit]} />}
-          data={productionFigures(statistics)}
+          before={<LiquidGauge value={totals.currentPowerStr} text={[t('device.currentP'), unit]} />}
+          data={productionFigures(totals)}
           showBg
         />
-        <OverviewStatsCard data={stationFigures(statistics)} valueSize={16} showDivice />
-        <OverviewStatsCard data={contributionFigures(statistics)} valueSize={14} />
+        <OverviewStatsCard data={stationFigures(totals, statistics?.alarms ?? {})} valueSize={16} showDivice />
+        <OverviewStatsCard data={contributionFigures(totals)} valueSize={14} />
       </RefreshView>
       <MessageBell />
     </View>

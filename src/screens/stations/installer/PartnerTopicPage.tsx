@@ -33,6 +33,11 @@ export default function PartnerTopicPage() {
   const topic = created || check.value?.topic;
   const isBusy = check.isAsking || isCreating;
 
+  const retry = () => {
+    void check.reload();
+    void devices.reload();
+  };
+
   const create = async () => {
     setCreating(true);
     try {
@@ -65,9 +70,9 @@ export default function PartnerTopicPage() {
         ) : (
           <>
             {devices.state === 'loading' && <LoadingAnimation loadStyle={styles.loading} />}
-            {devices.state === 'problem' && (
+            {(check.hasFailed || devices.hasFailed) && (
               <Card>
-                <LoadProblem onRetry={() => void devices.reload()} />
+                <LoadProblem onRetry={retry} />
               </Card>
             )}
             {devices.state === 'empty' && (

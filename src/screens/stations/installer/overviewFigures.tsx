@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DistributorStatistics } from '@/api/overviewApi';
-import type { Figure } from '@/api/types';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import type { TextKey } from '@/i18n/dictionary';
@@ -18,7 +17,6 @@ export interface OverviewStatItem {
   unit: string;
 }
 
-type Statistics = Partial<DistributorStatistics> | undefined;
 type Totals = DistributorStatistics['baseRespVO'];
 
 const Produced = ({ name }: { name: CustomIconName }) => (
@@ -41,16 +39,13 @@ const Stations = ({ status }: { status: string }) => (
 );
 
 /** How much all stations produced. These amounts can be long: they are shown in thousands, millions and so on. */
-export function productionFigures(statistics: Statistics): OverviewStatItem[] {
-  const item = (icon: CustomIconName, text: TextKey, value: keyof Totals, unit: keyof Totals): OverviewStatItem => {
-    const amount = statistics?.baseRespVO?.[value];
-    return {
-      icon: <Produced name={icon} />,
-      text,
-      value: setValueConversion(amount),
-      unit: `(${setUnitConversion(amount)}${statistics?.baseRespVO?.[unit] ?? ''})`,
-    };
-  };
+export function productionFigures(totals: Partial<Totals>): OverviewStatItem[] {
+  const item = (icon: CustomIconName, text: TextKey, value: keyof Totals, unit: keyof Totals): OverviewStatItem => ({
+    icon: <Produced name={icon} />,
+    text,
+    value: setValueConversion(totals[value]),
+    unit: `(${setUnitConversion(totals[value])}${totals[unit] ?? ''})`,
+  });
   return [
     item('icon_app_overview-day_441', 'device.todayGe', 'todayGeCapacityStr', 'todayGeCapacityUnit'),
     item('icon_app_overview-month_441', 'overview.monthGeCapacity', 'monthGeCapacityStr', 'monthGeCapacityUnit'),
@@ -58,21 +53,21 @@ export function productionFigures(statistics: Statistics): OverviewStatItem[] {
   ];
 }
 
-const inBrackets = (unit: Figure | undefined) => (unit ? `(${unit})` : '');
-
 const asSent =
-  (statistics: Statistics) =>
+  (totals: Partial<Totals>) =>
   (icon: CustomIconName, text: TextKey, value: keyof Totals, unit?: keyof Totals): OverviewStatItem => ({
     icon: <Glyph name={icon} />,
     text,
-    value: statistics?.baseRespVO?.[value],
-    unit: inBrackets(unit && statistics?.baseRespVO?.[unit]),
+    value: totals[value],
+    unit: unit && totals[unit] ? `(${totals[unit]})` : '',
   });
 
 /** How much there is, and how many stations are in which state. */
-export function stationFigures(statistics: Statistics): OverviewStatItem[] {
-  const item = asSent(statistics);
-  const { onlineStations, offlineStations, faultStations } = statistics?.alarms ?? {};
+export function stationFigures(
+  totals: Partial<Totals>,
+  { onlineStations, offlineStations, faultStations }: Partial<DistributorStatistics['alarms']>,
+): OverviewStatItem[] {
+  const item = asSent(totals);
   return [
     item('icon_app_dash-board_401', 'overview.systemCapacity', 'systemCapacityStr', 'systemCapacityUnit'),
     item('icon_app_battery_40', 'overview.batteryCapacity', 'batteryCapacityStr', 'batteryCapacityUnit'),
@@ -84,8 +79,8 @@ export function stationFigures(statistics: Statistics): OverviewStatItem[] {
 }
 
 /** What all stations have spared the air. */
-export function contributionFigures(statistics: Statistics): OverviewStatItem[] {
-  const item = asSent(statistics);
+export function contributionFigures(totals: Partial<Totals>): OverviewStatItem[] {
+  const item = asSent(totals);
   return [
     item('icon_app_co2-icon_40', 'overView.CO2Reduction', 'co2ReductionStr', 'co2Unit'),
     item('icon_app_tree-icon_40', 'overview.treeEquals', 'treeEqualsStr'),

@@ -29,10 +29,12 @@ export function useStationList(filter: StationFilter) {
   const key = JSON.stringify(filter);
   const [list, setList] = useState(noRows);
   const [counts, setCounts] = useState<StationSearchReply['stationStatus']>();
-  const [running, setRunning] = useState<'anew' | 'again' | 'more' | null>('anew');
-  const [hasFailed, setFailed] = useState(false);
+  const [running, setRunning] = useState<'anew' | 'again' | 'more' | null>(null);
+  const [failedKey, setFailedKey] = useState<string>();
   const latest = useRef(0);
-  const current = list.key === key ? list : noRows;
+  const isKnown = list.key === key;
+  const current = isKnown ? list : noRows;
+  const hasFailed = failedKey === key;
 
   const load = async (kind: NonNullable<typeof running>, from: number, to: number) => {
     const mine = ++latest.current;
@@ -41,7 +43,7 @@ export function useStationList(filter: StationFilter) {
     const replies = await Promise.all(pages).catch(() => undefined);
     if (mine !== latest.current) return;
     setRunning(null);
-    setFailed(!replies);
+    setFailedKey(replies ? undefined : key);
     if (!replies) return;
     const last = replies[replies.length - 1];
     const found = replies.flatMap(({ pageVO }) => pageVO?.content ?? []);
@@ -77,7 +79,7 @@ export function useStationList(filter: StationFilter) {
     ...current,
     counts,
     hasFailed,
-    isLoading: running === 'anew',
+    isLoading: running === 'anew' || !(isKnown || hasFailed),
     refresh,
     loadMore,
     setFollowed,

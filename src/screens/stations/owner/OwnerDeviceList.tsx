@@ -12,6 +12,7 @@ import { DeviceRows } from '../shared/DeviceRows';
 import { FirmwarePrompt } from '../shared/FirmwarePrompt';
 import { HeaderAddButton } from '../shared/HeaderAddButton';
 import type { StationDeviceItem } from '../shared/stationDeviceItem';
+import { useRegularRefresh } from '../shared/useRegularRefresh';
 import { useStationDate } from '../shared/useStationDate';
 import { useStationDevices } from '../shared/useStationDevices';
 import { StationTitle } from './StationTitle';
@@ -48,6 +49,7 @@ export default function OwnerDeviceList() {
   const reloadAll = () => {
     for (const { reload } of [stations, detail, header, devices]) void reload();
   };
+  useRegularRefresh(reloadAll, detail.hasFailed);
   const shown = isOwn ? devices.rows : devices.rows.filter(({ deviceType }) => deviceType !== 'CHARGING_STATION');
 
   return (
@@ -57,7 +59,7 @@ export default function OwnerDeviceList() {
         <DeviceRows
           rows={isKnown ? shown : []}
           isLoading={stationId ? devices.isLoading || !isKnown : stations.state === 'loading'}
-          hasFailed={devices.hasFailed || stations.state === 'problem'}
+          hasFailed={devices.hasFailed || [stations, detail].some(({ state }) => state === 'problem')}
           onRetry={reloadAll}
           renderRow={(device) => (
             <DeviceListItem data={device} stationId={stationId} isShare={!isOwn} onDelete={setDeleted} />

@@ -47,38 +47,41 @@ export function DeviceListItem({ data, isShare = false, ...operations }: DeviceL
 
   return (
     <View style={isShare && styles.shared}>
-      <PressArea onPress={() => openDevice(data, isShare)} style={styles.row}>
-        <DevicePicture {...data} />
-        <View style={styles.texts}>
-          <View style={styles.head}>
-            {!!mark && <Text style={[styles.mark, mark === 'S' && styles.follower]}>{mark}</Text>}
-            <Text numberOfLines={2} style={styles.name}>
-              {name}
-            </Text>
-            {needsAttention && (
-              <CustomIcon
-                name="warning-filling"
-                size={18}
-                color="#DA914E"
-                aria-label={t('base.tip')}
-                onPress={() => setExplaining(true)}
-              />
+      <View style={styles.line}>
+        <PressArea onPress={() => openDevice(data, isShare)} style={styles.row}>
+          <DevicePicture {...data} />
+          <View style={styles.texts}>
+            <View style={styles.head}>
+              {!!mark && <Text style={[styles.mark, mark === 'S' && styles.follower]}>{mark}</Text>}
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+            </View>
+            {!!sn && deviceType !== 'DIESEL_GENERATOR' && <Text style={styles.text}>{sn}</Text>}
+            {!!power && deviceType !== 'SMART_DEVICE_COLLECTOR' && (
+              <Text style={styles.text}>
+                {t(powerLabel(data))} <NumberFormatter value={power} />
+              </Text>
             )}
+            {!!generation && producers.includes(deviceType) && (
+              <Text style={styles.text}>
+                {t('device.todayGe')} <NumberFormatter value={generation} />
+              </Text>
+            )}
+            {!!machineType && <Text style={styles.text}>{machineType}</Text>}
           </View>
-          {!!sn && deviceType !== 'DIESEL_GENERATOR' && <Text style={styles.text}>{sn}</Text>}
-          {!!power && deviceType !== 'SMART_DEVICE_COLLECTOR' && (
-            <Text style={styles.text}>
-              {t(powerLabel(data))} <NumberFormatter value={power} />
-            </Text>
-          )}
-          {!!generation && producers.includes(deviceType) && (
-            <Text style={styles.text}>
-              {t('device.todayGe')} <NumberFormatter value={generation} />
-            </Text>
-          )}
-          {!!machineType && <Text style={styles.text}>{machineType}</Text>}
-        </View>
-      </PressArea>
+        </PressArea>
+        {needsAttention && (
+          <CustomIcon
+            name="warning-filling"
+            size={18}
+            color="#DA914E"
+            aria-label={t('base.tip')}
+            onPress={() => setExplaining(true)}
+            style={styles.attention}
+          />
+        )}
+      </View>
       {!isShare && <Operations data={data} {...operations} />}
       <RemindModal
         visible={isExplaining}
@@ -143,7 +146,9 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
 
 const styles = StyleSheet.create({
   shared: { paddingBottom: 16 },
-  row: { flexDirection: 'row', gap: 16, paddingTop: 16 },
+  line: { flexDirection: 'row' },
+  row: { flex: 1, flexDirection: 'row', gap: 16, paddingTop: 16 },
+  attention: { marginTop: 18, marginLeft: 8 },
   texts: { flex: 1, gap: 2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   mark: {

@@ -23,7 +23,11 @@ export function DeviceRows({ rows, isLoading, hasFailed, onRetry, renderRow }: D
 
   return (
     <Card containerStyle={layoutStyles.container} contentStyle={styles.content}>
-      {hasFailed && <LoadProblem onRetry={onRetry} />}
+      {hasFailed && (
+        <View style={styles.note}>
+          <LoadProblem onRetry={onRetry} />
+        </View>
+      )}
       {rows.map((device, place) => (
         <View key={device.id} style={place > 0 && styles.line}>
           {renderRow(device)}
@@ -38,5 +42,6 @@ export function DeviceRows({ rows, isLoading, hasFailed, onRetry, renderRow }: D
 const styles = StyleSheet.create({
   content: { paddingVertical: 0 },
   line: { borderTopWidth: 1, borderTopColor: '#f6f6f6' },
+  note: { paddingVertical: 16 },
   loading: { width: 30, height: 30 },
 });

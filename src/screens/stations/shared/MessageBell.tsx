@@ -45,20 +45,22 @@ export function MessageBell({ noIcon = false }: { noIcon?: boolean }) {
     <>
       {isShown && (
         <View style={styles.layer}>
-          <Card contentStyle={styles.banner} onPress={() => setOpened(message)} shadowProps={shadow}>
-            <View style={styles.head}>
+          <Card contentStyle={styles.banner} shadowProps={shadow}>
+            <PressArea onPress={() => setOpened(message)} style={styles.message}>
               <Text style={styles.title}>{message.singleContent?.title}</Text>
-              <CustomIcon
-                name="icon_app_close_16"
-                size={18}
-                color="#9AA6B8"
-                aria-label={t('message.close')}
-                onPress={() => dispatch(updateCurrectColse([...currectColse, message._id]))}
-              />
-            </View>
-            <Text numberOfLines={2} style={styles.content}>
-              {message.singleContent?.content}
-            </Text>
+              <Text numberOfLines={2} style={styles.content}>
+                {message.singleContent?.content}
+              </Text>
+            </PressArea>
+            {/* Not within the press area: screen readers take that as one piece. */}
+            <CustomIcon
+              name="icon_app_close_16"
+              size={18}
+              color="#9AA6B8"
+              aria-label={t('message.close')}
+              onPress={() => dispatch(updateCurrectColse([...currectColse, message._id]))}
+              style={styles.close}
+            />
             <View style={styles.foot}>
               <TouchText
                 text={t('notice.noMind')}
@@ -101,11 +103,13 @@ const isRedHeader = ['KDM', 'RVL', 'ULM'].includes(build.HEADER_KEY);
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', top: 32, left: 32, right: 32, zIndex: 20 },
-  banner: { padding: 16 },
-  head: { flexDirection: 'row', gap: 16 },
-  title: { flex: 1, fontSize: 14, lineHeight: 22, color: '#111111' },
+  banner: { padding: 0 },
+  /** The whole card, with room at its foot. */
+  message: { padding: 16, paddingBottom: 44 },
+  title: { marginRight: 34, fontSize: 14, lineHeight: 22, color: '#111111' },
   content: { marginTop: 4, fontSize: 12, lineHeight: 18, color: '#646464' },
-  foot: { alignSelf: 'flex-end', marginTop: 8 },
+  close: { position: 'absolute', top: 18, right: 16 },
+  foot: { position: 'absolute', right: 16, bottom: 16 },
   link: { fontSize: 12, lineHeight: 20 },
   bell: { height: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   dot: {

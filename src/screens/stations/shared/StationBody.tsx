@@ -61,6 +61,8 @@ export function StationBody({
   };
   useRegularRefresh(() => void refresh(), !isFull);
 
+  // The history begins with the station's present day.
+  const hasNoDate = header.state === 'problem';
   const isSingle = flow.value?.isSingleInverter === true;
   const strategyRow = isSingle && hasStrategy && workMode.hasStrategy && (
     <WorkModeRow isStrategy onPress={workMode.open} />
@@ -103,17 +105,19 @@ export function StationBody({
       <View>
         <HistoryChartCard
           record={chart.record}
-          loading={chart.isLoading}
-          hasFailed={chart.hasFailed}
-          onRetry={() => void chart.reload()}
+          loading={chart.isLoading && !hasNoDate}
+          hasFailed={chart.hasFailed || hasNoDate}
+          onRetry={() => void refresh()}
           style={styles.chart}
           before={
-            <EnergyBalanceCard
-              stationId={stationId}
-              stationDate={info?.stationDate}
-              charParams={chart.period}
-              showPercent={!flow.value?.hidePercent}
-            />
+            !hasNoDate && (
+              <EnergyBalanceCard
+                stationId={stationId}
+                stationDate={info?.stationDate}
+                charParams={chart.period}
+                showPercent={!flow.value?.hidePercent}
+              />
+            )
           }
           select={<ParamsSelect options={chart.options} value={chart.chosen} onChange={chart.chooseSeries} />}
           fullScreenBefore={<StationDatePicker chart={chart} isFullScreen />}

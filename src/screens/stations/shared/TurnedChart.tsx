@@ -46,15 +46,19 @@ const tinted = (areas: readonly ToUMarkArea[], seriesCount: number): ToUMarkArea
 
 /** A chart that fills the screen, along the long side of the phone; a window that is wider than high needs no turning. */
 export function TurnedChart({ onClose, ...view }: TurnedChartProps) {
-  const insets = useSafeAreaInsets();
+  const { top, right, bottom, left } = useSafeAreaInsets();
   const window = useWindowDimensions();
-  const width = window.width - insets.left - insets.right;
-  const height = window.height - insets.top - insets.bottom;
+  const width = window.width - left - right;
+  const height = window.height - top - bottom;
   const isTurned = height > width;
   const [length, breadth] = isTurned ? [height, width] : [width, height];
 
   return (
-    <ModalWindow visible onClose={onClose} style={[styles.screen, { paddingTop: insets.top }]}>
+    <ModalWindow
+      visible
+      onClose={onClose}
+      style={[styles.screen, { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }]}
+    >
       <Immersive />
       <View
         role="dialog"

@@ -19,7 +19,10 @@ const marks: Record<string, string | undefined> = { DEVICE_ROLE_P_FOLLOWER: 'S',
 export const getMark = (deviceRole: string | null | undefined, sn = ''): string | undefined =>
   isStorageInverter(sn) ? (marks[deviceRole ?? ''] ?? '') : undefined;
 
-const withUnit = (value: Figure | undefined, unit = '') => ((value ?? '') === '' ? '' : `${value} (${unit})`);
+const withUnit = (value: Figure | undefined, unit?: string) => {
+  const text = String(value ?? '');
+  return text && unit ? `${text} (${unit})` : text;
+};
 
 export const deviceRow = (device: DeviceRecord): StationDeviceItem => ({
   ...device,

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import { emails, expect, logIn, order, test } from './fixtures';
+
+const noon = Date.UTC(2027, 5, 10, 10);
+
+test.beforeEach(({ simulator }) => order(simulator, { clock: { time: noon, speed: 0 } }));
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const searchBox = (page: Page) => page.getByRole('searchbox', { name: /^Station name/ });
+
+async function openList(page: Page) {
+  await logIn(page, emails.installer);
+  await button(page, 'Close').click();
+  await expect(button(page, 'New Plot')).toBeVisible();
+}
+
+/** The client ignores a second press on a back arrow within a second. */
+async function goBack(page: Page) {
+  await page.waitForTimeout(1000);
+  await button(page, 'Back').filter({ visible: true }).click();
+}
+
+async function search(page: Page, text: string) {
+  await searchBox(page).fill(text);
+  await searchBox(page).blur();
+}
+
+test('an installer looks after a faulty station', async ({ page, simulator }) => {
+  await openList(page);
+
+  await test.step('finds it by its state', async () => {
+    await expect(tab(page, /All$/)).toHaveText('9All');
+    await tab(page, 'Abnormal').click();
+    await expect(button(page, 'New Plot')).toBeHidden();
+    await expect(button(page, 'Mill Road Barn')).toBeVisible();
+  });
+
+  await test.step('follows it', async () => {
+    const star = page.getByRole('switch', { name: 'Follow' });
+    await star.click();
+    await expect(star).toBeChecked();
+    await tab(page, /All$/).click();
+    await button(page, 'Filter').click();
+    await page.getByRole('checkbox', { name: 'Followed stations' }).click();
+    await button(page, 'Confirm').click();
+    await expect(tab(page, /All$/)).toHaveText('2All');
+    await expect(button(page, 'Sunny Lane 12')).toBeVisible();
+    await expect(button(page, 'New Plot')).toBeHidden();
+  });
+
+  await test.step('looks at its figures', async () => {
+    await button(page, 'Mill Road Barn').click();
+    await expect(page.getByRole('heading', { name: 'Mill Road Barn' })).toBeVisible();
+    await expect(page.getByText('Abnormal').last()).toBeVisible();
+    await expect(page.getByText(/^\d+\.\d+ kWh$/).first()).toBeVisible();
+    await expect(page.getByRole('switch', { name: 'Follow' }).last()).toBeChecked();
+  });
+
+  await test.step('opens the parameters of its inverter', async () => {
+    await tab(page, 'Devices').click();
+    await expect(page.getByText('Roof south')).toBeVisible();
+    await button(page, 'Parameters').first().click();
+    await expect
+      .poll(() => page.evaluate('client.navigationRef.getCurrentRoute().name'))
+      .toBe('/screens/paramsController/index');
+    await page.evaluate('client.navigationRef.goBack()');
+  });
+
+  await test.step('deletes its datalogger', async () => {
+    await button(page, 'Delete device').last().click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByText('Datalogger')).toBeHidden();
+    const [barn] = simulator.plant.stations.filter(({ facts }) => facts.form.name === 'Mill Road Barn');
+    expect(barn.devices.map(({ kind }) => kind)).toEqual(['GRID_INVERTER', 'SMART_DEVICE_METER']);
+  });
+
+  await test.step('reads who owns it and goes back to the list as it was', async () => {
+    await tab(page, 'Details').click();
+    await expect(page.getByText(emails.neighbour)).toBeVisible();
+    await goBack(page);
+    await expect(tab(page, 'Overview')).toHaveAttribute('aria-selected', 'true');
+    await goBack(page);
+    await expect(tab(page, /All$/)).toHaveText('2All');
+  });
+});
+
+test('earlier searches are offered again', async ({ page }) => {
+  await openList(page);
+  await search(page, 'Mill');
+  await expect(button(page, 'New Plot')).toBeHidden();
+  await search(page, 'Cottage');
+  await expect(button(page, 'Lake Cottage')).toBeVisible();
+  await searchBox(page).fill('not finished');
+  await button(page, 'Mill').click();
+  await expect(button(page, 'Mill Road Barn')).toBeVisible();
+  await expect(searchBox(page)).toHaveValue('Mill');
+
+  await searchBox(page).focus();
+  await button(page, 'Delete Cottage').click();
+  await expect(button(page, 'Cottage')).toBeHidden();
+  await expect(button(page, 'not finished')).toBeHidden();
+});
+
+test('a disturbed cloud is told of and empties nothing', async ({ page, simulator }) => {
+  await openList(page);
+  const fail = (path: string) => order(simulator, { fail: [{ path, code: 'error.1' }] });
+
+  await fail('/app/distributor/station/search');
+  await tab(page, 'Abnormal').click();
+  await expect(page.getByText('This could not be loaded.')).toBeVisible();
+  await order(simulator, { fail: [] });
+  await button(page, 'Try again').click();
+  await button(page, 'Mill Road Barn').click();
+  await tab(page, 'Devices').click();
+  await expect(page.getByText('Roof south')).toBeVisible();
+
+  await fail('/app/distributor/station');
+  await tab(page, 'Details').click();
+  await expect(page.getByText('This could not be loaded.').last()).toBeVisible();
+  await goBack(page);
+  await goBack(page);
+  await expect(button(page, 'Mill Road Barn')).toBeVisible();
+});
+
+test('the overview sums up all stations', async ({ page, simulator }) => {
+  await openList(page);
+  await tab(page, 'Overview').click();
+  const now = simulator.plant.stations.reduce((sum, { now: powers }) => sum + (powers?.pv ?? 0), 0);
+  await expect(page.getByText((now / 1000).toFixed(2))).toBeVisible();
+  await expect(page.getByText(/^\u202DStations/)).toBeVisible();
+});

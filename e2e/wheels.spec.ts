@@ -1,0 +1,64 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { type Simulator, startSimulator } from '../simulator/server';
+
+const test = base.extend<object, { simulator: Simulator }>({
+  simulator: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are wanted
+    async ({}, use) => {
+      const simulator = await startSimulator({ port: 0, devicePort: 0, quiet: true, webRoot: 'dist/gallery' });
+      await use(simulator);
+      await simulator.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ simulator }, use) => use(simulator.url),
+});
+
+const wheel = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
+
+async function expectDate(page: Page, ...texts: string[]): Promise<void> {
+  for (const [i, name] of ['Year', 'Month', 'Day'].entries()) {
+    await expect(wheel(page, name)).toHaveAttribute('aria-valuetext', texts[i]);
+  }
+}
+
+test('wheels turn by arrow keys, mouse wheel and mouse, and rest on a row', async ({ page }) => {
+  await page.goto('/?section=pickers');
+  await page.getByRole('button', { name: 'DateTimePicker, YYYY-MM-DD with limits' }).click();
+  await expectDate(page, '2026', '03', '31');
+
+  await wheel(page, 'Month').focus();
+  await page.keyboard.press('ArrowUp');
+  await expectDate(page, '2026', '02', '28');
+
+  await wheel(page, 'Year').hover();
+  await page.mouse.wheel(0, -100);
+  await expectDate(page, '2025', '02', '28');
+
+  const { x, y } = (await wheel(page, 'Day').boundingBox())!;
+  await page.mouse.move(x + 20, y + 20);
+  await page.mouse.down();
+  // Two rows and a little of the third.
+  await page.mouse.move(x + 20, y + 140, { steps: 5 });
+  await page.mouse.up();
+  await expectDate(page, '2025', '02', '26');
+
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByText('{"value":["2025","02","26"]}')).toBeVisible();
+});
+
+test('a list asks for one further page each time it is moved to its end', async ({ page }) => {
+  await page.goto('/?section=lists');
+  const station = (number: number) => page.getByText(`Station ${number}`, { exact: true });
+  await station(1).locator('xpath=ancestor::*[@role="button"]').focus();
+
+  for (const rows of [10, 20, 30]) {
+    await page.keyboard.press('End');
+    await expect(station(rows)).toBeInViewport();
+    await expect(station(rows + 1)).toBeAttached();
+    // Were a second page asked for, the next press would lead beyond the next one.
+    await page.waitForTimeout(700);
+  }
+  await page.keyboard.press('End');
+  await expect(page.getByText('End of the list')).toBeInViewport();
+});
