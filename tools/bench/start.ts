@@ -38,10 +38,7 @@ async function timeToField(browser: Browser, url: string, slowdown: number): Pro
 
 /** How long the client takes to its login page, beside an empty app built with the same tools. */
 export async function benchStart(browser: Browser): Promise<string[]> {
-  const [client, empty] = await Promise.all([
-    startSimulator({ port: 0, devicePort: 0, quiet: true }),
-    serveEmptyApp(),
-  ]);
+  const [client, empty] = await Promise.all([startSimulator({ port: 0, devicePort: 0, quiet: true }), serveEmptyApp()]);
   const lines: string[] = [];
   for (const slowdown of [1, 6]) {
     const times = { client: [] as number[], empty: [] as number[] };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { loadCommom } from '@/api/thunks/commonThunks';
 import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
@@ -39,11 +39,11 @@ async function openSession(): Promise<void> {
   openHome(detail?.userType);
 }
 
-/** Site, language and stored session: what every page stands on. */
+/** What the first request and the first page need. */
 async function prepare(): Promise<void> {
-  await attempt(chooseSite);
-  await attempt(chooseLanguage);
-  store.dispatch(loadCommom());
+  await Promise.all([attempt(chooseSite), attempt(chooseLanguage)]);
+  // Without a session the start ends at the login page: its code is read while there is time.
+  if (!(await StorageUtils.get(TOKEN).catch(() => null))) require('@/screens/account/login/Login');
   getLocaleUserList();
   await attempt(updateAppStore);
 }
@@ -64,14 +64,19 @@ async function open(): Promise<boolean> {
 export default function LoadingScreen() {
   const [isUpdateShown, setUpdateShown] = useState(false);
 
-  useEffect(() => {
+  // Before the first picture is painted, so that the wait begins at once.
+  useLayoutEffect(() => {
     const hiding = setTimeout(splash.hide, 500);
     // What needs no navigator is got ready while it is being waited for.
     const prepared = prepare();
     const waiting = setInterval(() => {
       if (!navigationRef.isReady()) return;
       clearInterval(waiting);
-      void prepared.then(open).then((isDue) => setUpdateShown(isDue));
+      void prepared
+        .then(open)
+        .then(setUpdateShown)
+        // No first page needs the lists of countries and the like.
+        .then(() => store.dispatch(loadCommom()));
     }, 300);
     return () => {
       clearTimeout(hiding);

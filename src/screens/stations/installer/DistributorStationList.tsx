@@ -55,9 +55,8 @@ export default function DistributorStationList() {
     [setFollowed],
   );
 
-  const retry = () => void refresh();
   const nothing = hasFailed ? (
-    <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />
+    <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={refresh} />
   ) : (
     <Empty text={t('base.toBottom')} />
   );
@@ -70,7 +69,7 @@ export default function DistributorStationList() {
         keyExtractor={keyOf}
         renderItem={renderStation}
         refreshing={isLoading}
-        onRefresh={retry}
+        onRefresh={refresh}
         onEndReached={loadMore}
         isLastPage={isLastPage}
         contentContainerStyle={styles.list}

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useDeferredValue, useMemo } from 'react';
+import { useMemo } from 'react';
 import Empty from '@/components/kit/Empty';
 import LoadingOverlay from '@/components/kit/LoadingOverlay';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -51,13 +51,11 @@ export default function StationOverview() {
     ),
     [isFollowed, toggle, t],
   );
-  // Whoever opens a station sees at once that it opens; the many cards follow a moment later.
-  const hasAppeared = useDeferredValue(true, false);
   useTabHeader({ title, onBack: isOverView ? toList : undefined, right: userType !== 'OWNER' && star });
 
   return (
     <>
-      {hasData && hasAppeared && (
+      {hasData ? (
         <StationBody
           stationId={stationId}
           figures={figures}
@@ -65,8 +63,7 @@ export default function StationOverview() {
           hasWorkMode={roleType !== 'DEMO'}
           hasStrategy
         />
-      )}
-      {!hasData && (
+      ) : (
         <Empty isCard>
           <NoDataPicture />
         </Empty>

@@ -54,7 +54,7 @@ test('pages follow each other, also after one that failed; a station on two of t
   act(() => list().loadMore());
   expect([ids(), asked.length]).toEqual(['abc', 3]);
 
-  act(() => void list().refresh());
+  act(() => list().refresh());
   await act(async () => asked[3].answer('x'));
   expect([ids(), asked[3].query.pageNo]).toEqual(['x', 1]);
 });

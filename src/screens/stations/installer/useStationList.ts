@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getStationCardList, type StationSearchQuery, type StationSearchReply } from '@/api/stationApi';
 
 export type StationListItem = NonNullable<NonNullable<StationSearchReply['pageVO']>['content']>[number];
@@ -29,40 +29,49 @@ export function useStationList(filter: StationFilter) {
   const key = JSON.stringify(filter);
   const [list, setList] = useState(noRows);
   const [counts, setCounts] = useState<StationSearchReply['stationStatus']>();
-  const [running, setRunning] = useState<'anew' | 'again' | 'more' | null>(null);
+  const [isRenewing, setRenewing] = useState(false);
   const [failedKey, setFailedKey] = useState<string>();
   const latest = useRef(0);
+  const isBusy = useRef(false);
   const isKnown = list.key === key;
   const current = isKnown ? list : noRows;
   const hasFailed = failedKey === key;
 
-  const load = async (kind: NonNullable<typeof running>, from: number, to: number) => {
+  const load = async (from: number, to: number) => {
     const mine = ++latest.current;
-    setRunning(kind);
+    isBusy.current = true;
     const pages = Array.from({ length: to - from + 1 }, (_, place) => ask(filter, from + place));
     const replies = await Promise.all(pages).catch(() => undefined);
     if (mine !== latest.current) return;
-    setRunning(null);
-    setFailedKey(replies ? undefined : key);
-    if (!replies) return;
-    const last = replies[replies.length - 1];
-    const found = replies.flatMap(({ pageVO }) => pageVO?.content ?? []);
-    setCounts(last.stationStatus);
-    setList((shown) => ({
-      key,
-      rows: withoutRepeats(from === 1 ? found : [...shown.rows, ...found]),
-      pageNo: to,
-      isLastPage: to >= (last.pageVO?.totalPageCount ?? Number.POSITIVE_INFINITY),
-    }));
+    isBusy.current = false;
+
+    // New rows may take a moment to draw, during which the list goes on scrolling.
+    startTransition(() => {
+      setRenewing(false);
+      setFailedKey(replies ? undefined : key);
+      if (!replies) return;
+      const last = replies[replies.length - 1];
+      const found = replies.flatMap(({ pageVO }) => pageVO?.content ?? []);
+      setCounts(last.stationStatus);
+      setList((shown) => ({
+        key,
+        rows: withoutRepeats(from === 1 ? found : [...shown.rows, ...found]),
+        pageNo: to,
+        isLastPage: to >= (last.pageVO?.totalPageCount ?? Number.POSITIVE_INFINITY),
+      }));
+    });
   };
 
-  const refresh = () => load('anew', 1, 1);
+  const refresh = () => {
+    setRenewing(true);
+    void load(1, 1);
+  };
   const loadMore = () => {
-    if (!running && !current.isLastPage) void load('more', current.pageNo + 1, current.pageNo + 1);
+    if (!isBusy.current && !current.isLastPage) void load(current.pageNo + 1, current.pageNo + 1);
   };
 
   // Whoever comes back from a station finds the list as it was left, with present figures.
-  const begin = useEffectEvent(() => load(current.rows.length > 0 ? 'again' : 'anew', 1, current.pageNo));
+  const begin = useEffectEvent(() => load(1, current.pageNo));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another filter is another list
   useEffect(() => {
     if (isFocused) void begin();
@@ -79,7 +88,7 @@ export function useStationList(filter: StationFilter) {
     ...current,
     counts,
     hasFailed,
-    isLoading: running === 'anew' || !(isKnown || hasFailed),
+    isLoading: isRenewing || !(isKnown || hasFailed),
     refresh,
     loadMore,
     setFollowed,
