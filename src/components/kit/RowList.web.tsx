@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 import { ListRow } from './ListRow';
 import type { RowListProps } from './RowList.types';
 import { useListDrag } from './useListDrag';
@@ -10,6 +10,8 @@ const MARGIN = 600;
 const BLOCK = 2;
 /** Taken for rows that have not been measured. */
 const USUAL_HEIGHT = 80;
+/** The toolkit's columns would measure all rows again whenever one comes or goes. */
+const blocks = { display: 'block' } as unknown as ViewStyle;
 
 /** Only the rows around the visible ones exist; browsers scroll this much lighter than the toolkit's own list. */
 export function RowList<Row>({
@@ -111,7 +113,10 @@ function Rows<Row>({
   }, [view]);
 
   return (
-    <View ref={frame} style={{ paddingTop: heightBetween(0, first), paddingBottom: heightBetween(last, data.length) }}>
+    <View
+      ref={frame}
+      style={[blocks, { paddingTop: heightBetween(0, first), paddingBottom: heightBetween(last, data.length) }]}
+    >
       {data.slice(first, last).map((item, i) => (
         <ListRow key={keyExtractor(item, first + i)} item={item} index={first + i} renderItem={renderItem} />
       ))}
