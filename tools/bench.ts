@@ -9,6 +9,7 @@ import { benchLink } from './bench/link';
 import { benchList } from './bench/list';
 import { benchSettings } from './bench/settings';
 import { benchStart } from './bench/start';
+import { benchStations } from './bench/stations';
 
 const build = (root: string, folder: string) =>
   execSync(`expo export --platform web --output-dir ${folder}`, {
@@ -46,6 +47,7 @@ async function bench() {
   print('A list of 10,000 rows', await benchList(await openPhone(browser, 4), gallery.url));
   print('A day in a chart', await benchChart(await openPhone(browser), gallery.url));
   await gallery.close();
+  print('10,000 stations', await benchStations(browser));
   await browser.close();
   print('Rows of the largest settings page', await benchSettings());
   print('Replies of a device', await benchLink());

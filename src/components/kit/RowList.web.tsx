@@ -8,7 +8,7 @@ import { useListDrag } from './useListDrag';
 const MARGIN = 600;
 /** Rows come and go in blocks: fewer drawings, none of them long. */
 const BLOCK = 2;
-/** Taken for rows that have not been measured. */
+/** Taken for all rows until the first ones are measured. */
 const USUAL_HEIGHT = 80;
 /** The toolkit's columns would measure all rows again whenever one comes or goes. */
 const blocks = { display: 'block' } as unknown as ViewStyle;
@@ -59,12 +59,21 @@ function Rows<Row>({
   onEndReached,
 }: RowsProps<Row> & { view: RefObject<ScrollView | null> }) {
   const frame = useRef<View>(null);
-  const measured = useRef<number[]>([]);
+  const measured = useRef({ heights: [] as number[], sum: 0, count: 0 });
   const [range, setRange] = useState({ first: 0, last: 20 });
   const first = Math.min(range.first, data.length);
   const last = Math.min(range.last, data.length);
 
-  const heightOf = (index: number) => itemHeight ?? measured.current[index] ?? USUAL_HEIGHT;
+  const measure = (index: number, height: number) => {
+    const { heights } = measured.current;
+    if (heights[index] === undefined) measured.current.count++;
+    measured.current.sum += height - (heights[index] ?? 0);
+    heights[index] = height;
+  };
+  const heightOf = (index: number) => {
+    const { heights, sum, count } = measured.current;
+    return itemHeight ?? heights[index] ?? (count ? sum / count : USUAL_HEIGHT);
+  };
   const heightBetween = (from: number, to: number) => {
     if (itemHeight) return itemHeight * (to - from);
     let height = 0;
@@ -83,7 +92,7 @@ function Rows<Row>({
     const element = view.current!.getScrollableNode() as HTMLElement;
     const { scrollTop, clientHeight, scrollHeight } = element;
     if (!itemHeight) {
-      for (let i = first; i < last; i++) measured.current[i] = (rows.children[i - first] as HTMLElement).offsetHeight;
+      for (let i = first; i < last; i++) measure(i, (rows.children[i - first] as HTMLElement).offsetHeight);
     }
     const top = scrollTop - rows.offsetTop;
     const next = {

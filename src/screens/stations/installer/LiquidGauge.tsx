@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     height: 130,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: 2,
   },
   value: {
     fontSize: 24,

@@ -19,7 +19,7 @@ import { NoDevicePicture } from '../pictures/EmptyPictures';
 import { HeaderButton } from './HeaderButton';
 
 /** With which the partner's own app is entered first; without one the page shows the topic alone. */
-const { PARTNER_SERVICE_PASSWORD: partnerServicePassword = '' } = settings as Partial<Record<string, string>>;
+const { PARTNER_SERVICE_PASSWORD: partnerServicePassword } = settings;
 
 /** Connects an owner's devices to a partner's energy service: the service is told the topic that this page creates. */
 export default function PartnerTopicPage() {

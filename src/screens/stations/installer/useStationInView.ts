@@ -9,19 +9,19 @@ export function useStationInView({
   name = '',
   domChange = '',
 }: RouteParams['/distributor/station/overview']): string {
-  const [title, setTitle] = useState(name);
+  const [latest, setLatest] = useState({ id, name });
 
   useLayoutEffect(() => {
     Object.assign(selectedStation, { id, name });
   }, [id, name]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another station has another name
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a station opened under another name takes that
   const takeFront = useCallback(() => {
     selectedStation.domChange = domChange;
     // The station may have got another name on its detail tab.
-    setTitle(selectedStation.name);
+    setLatest({ id, name: selectedStation.name });
   }, [id, name, domChange]);
   useFocusEffect(takeFront);
 
-  return title;
+  return latest.id === id ? latest.name : name;
 }

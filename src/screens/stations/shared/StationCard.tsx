@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { flex: 1, fontSize: 12, lineHeight: 18, color: '#646464' },
+  label: { flex: 1, fontSize: 10, lineHeight: 18, color: '#646464' },
   figure: { fontSize: 14, lineHeight: 20 },
   columns: { flexDirection: 'row', gap: 8 },
   column: { flex: 1 },
