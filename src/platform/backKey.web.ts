@@ -12,10 +12,11 @@ export function useBackKey(onBack: () => void, isHeld = true): void {
   useEffect(() => {
     if (!isHeld) return;
     const holder = () => press();
-    if (holders.push(holder) === 1) window.addEventListener('keydown', onKey);
+    // On its way down: text fields let no key come up again.
+    if (holders.push(holder) === 1) window.addEventListener('keydown', onKey, true);
     return () => {
       holders.splice(holders.indexOf(holder), 1);
-      if (!holders.length) window.removeEventListener('keydown', onKey);
+      if (!holders.length) window.removeEventListener('keydown', onKey, true);
     };
   }, [isHeld]);
 }

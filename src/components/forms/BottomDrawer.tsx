@@ -7,7 +7,7 @@ import { BottomSheet } from '../kit/pickers/BottomSheet';
 
 interface BottomDrawerProps {
   visible: boolean;
-  /** For pages that are drawn turned by 90 degrees: the drawer stands at what is their lower edge. */
+  /** For charts that fill the screen, turned by 90 degrees on a phone: the drawer stands at what is their lower edge. */
   fullScreen?: boolean;
   /** Called by the back key, Escape and a press beside the drawer: the owner hides it. */
   onBackdropPress?: () => void;
@@ -16,7 +16,13 @@ interface BottomDrawerProps {
 
 /** The sheet of the kit, which can also stand under a chart that fills the turned screen. */
 export function BottomDrawer({ fullScreen = false, ...drawer }: BottomDrawerProps) {
-  return fullScreen ? <TurnedDrawer {...drawer} /> : <BottomSheet color={appTheme.whiteColor} {...drawer} />;
+  const { width, height } = useWindowDimensions();
+  // In a window that is wider than high the chart is not turned either.
+  return fullScreen && height > width ? (
+    <TurnedDrawer {...drawer} />
+  ) : (
+    <BottomSheet color={appTheme.whiteColor} {...drawer} />
+  );
 }
 
 function TurnedDrawer({ visible, onBackdropPress, children }: BottomDrawerProps) {

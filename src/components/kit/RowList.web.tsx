@@ -6,8 +6,6 @@ import { useListDrag } from './useListDrag';
 
 /** How far above and below the visible part rows are kept ready, in pixels. */
 const MARGIN = 600;
-/** Rows come and go in blocks: fewer drawings, none of them long. */
-const BLOCK = 2;
 /** Taken for all rows until the first ones are measured. */
 const USUAL_HEIGHT = 80;
 /** The toolkit's columns would measure all rows again whenever one comes or goes. */
@@ -96,8 +94,8 @@ function Rows<Row>({
     }
     const top = scrollTop - rows.offsetTop;
     const next = {
-      first: Math.max(0, Math.floor(rowAt(top - MARGIN) / BLOCK) * BLOCK),
-      last: Math.min(data.length, Math.ceil((rowAt(top + clientHeight + MARGIN) + 1) / BLOCK) * BLOCK),
+      first: Math.max(0, rowAt(top - MARGIN)),
+      last: Math.min(data.length, rowAt(top + clientHeight + MARGIN) + 1),
     };
     if (next.first !== first || next.last !== last) {
       const focused = first + [...rows.children].findIndex((row) => row.contains(document.activeElement));
