@@ -4,6 +4,8 @@ process.env.TZ = 'Europe/Berlin';
 const aliases = { '^@/(.*)$': '<rootDir>/src/$1' };
 
 module.exports = {
+  // On a new clone the first test of a file waits for everything it imports to be compiled.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'logic',
