@@ -1,15 +1,13 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from './galleryFixtures';
 
-const gallery = process.env.GALLERY_URL ?? '';
-
-test.skip(!gallery, 'GALLERY_URL tells where the gallery is served');
-
-const open = (page: Page, language: string) => page.goto(`${gallery}?section=forms&language=${language}`);
+const open = (page: Page, language: string) => page.goto(`/?section=forms&language=${language}`);
 
 const record = async (page: Page) => JSON.parse((await page.getByTestId('record').textContent()) || '{}');
 
 /** Goes on from control to control until this one has the focus. */
 async function tabTo(page: Page, name: string) {
+  // A page that slides in takes a moment to be there.
+  await expect(page.getByText(name).or(page.getByLabel(name)).last()).toBeVisible();
   for (let presses = 0; presses < 60; presses++) {
     await page.keyboard.press('Tab');
     const focused = await page.evaluate(() => {

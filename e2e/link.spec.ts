@@ -1,18 +1,4 @@
-import { test as base, expect } from '@playwright/test';
-import { type Simulator, startSimulator } from '../simulator/server';
-
-const test = base.extend<object, { simulator: Simulator }>({
-  simulator: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are wanted
-    async ({}, use) => {
-      const simulator = await startSimulator({ port: 0, devicePort: 0, quiet: true, webRoot: 'dist/gallery' });
-      await use(simulator);
-      await simulator.close();
-    },
-    { scope: 'worker' },
-  ],
-  baseURL: ({ simulator }, use) => use(simulator.url),
-});
+import { expect, test } from './galleryFixtures';
 
 for (const link of ['TCP', 'Bluetooth']) {
   test(`fields are read and written over ${link}`, async ({ page }) => {

@@ -1,18 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
-import { type Simulator, startSimulator } from '../simulator/server';
-
-const test = base.extend<object, { simulator: Simulator }>({
-  simulator: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are wanted
-    async ({}, use) => {
-      const simulator = await startSimulator({ port: 0, devicePort: 0, quiet: true, webRoot: 'dist/gallery' });
-      await use(simulator);
-      await simulator.close();
-    },
-    { scope: 'worker' },
-  ],
-  baseURL: ({ simulator }, use) => use(simulator.url),
-});
+import { expect, type Page, test } from './galleryFixtures';
 
 const wheel = (page: Page, name: string) => page.getByRole('slider', { name, exact: true });
 

@@ -1,6 +1,5 @@
 import { CommonActions, type NavigationState, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
-import { mayPress } from '@/core/session/pressGuard';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import type { RouteName } from './RouteParams';
 import { navigate, navigationRef } from './rootNavigation';
 
@@ -59,8 +58,11 @@ export function useResult<T>(): (result: T) => void {
   );
   useEffect(() => () => settle(), [settle]);
 
+  const isGiven = useRef(false);
   return (result) => {
-    if (!mayPress(500)) return;
+    // A second tap must not close the page beneath as well.
+    if (isGiven.current) return;
+    isGiven.current = true;
     settle(result);
     navigation.goBack();
   };
