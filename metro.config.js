@@ -27,13 +27,11 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(values);
 config.resolver.assetExts.push('wasm');
 
-// The stack asks for all of react-native to get at this one module, which would make browsers run all of it at the start.
+// The stack asks for all of react-native to get at one module that it can do without: browsers would run all of it.
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isWhole =
-    platform === 'web' && name === 'react-native' && /stack.*InteractionManager/.test(context.originModulePath);
-  const resolve = resolveRequest ?? context.resolveRequest;
-  return resolve(context, isWhole ? 'react-native-web/dist/exports/InteractionManager' : name, platform);
+  const isWhole = name === 'react-native-web/dist/index' && /stack.*InteractionManager/.test(context.originModulePath);
+  return isWhole ? { type: 'empty' } : (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };
 
 module.exports = config;

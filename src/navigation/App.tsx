@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { loadFonts } from '@/components/icons/loadFonts';
 import { settings } from '@/core/config/settings';
@@ -14,6 +14,9 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
 import * as splash from '@/platform/splash';
+import { windowHeight, windowWidth } from '@/platform/windowSize';
+// Runs at once, beside the drawing of the first page.
+import './loading/prepared';
 import { AppStack } from './AppStack';
 import { LinkLostDialogs } from './LinkLostDialogs';
 import { navigationTheme } from './navigationTheme';
@@ -26,6 +29,12 @@ loadFonts().catch((error) => console.log('The icons could not be loaded:', error
 // The desk's tests enter any page this way.
 if (Platform.OS === 'web') Object.assign(globalThis, { client: { navigationRef, store } });
 
+/** With these the pages are drawn at once. A browser measures its edges afterwards. */
+const initialMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 export function App() {
   const [routeName, setRouteName] = useState('');
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page may have been opened by a system that writes right to left
@@ -34,7 +43,7 @@ export function App() {
   return (
     <Provider store={store}>
       <GestureRoot style={styles.root}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialMetrics}>
           <StatusBar barStyle={routeName.includes('pages/') ? 'dark-content' : 'light-content'} />
           <NoticeProvider>
             <NavigationContainer

@@ -1,4 +1,5 @@
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { memo } from 'react';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returningRouter } from '@/core/navigation/returningRouter';
 import { HeaderBack } from './HeaderBack';
@@ -16,8 +17,8 @@ const navigators: Partial<Record<string, () => Page>> = {
 
 const slideIn: StackNavigationOptions = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
 
-/** The one stack through which every page is reached. */
-export function AppStack() {
+/** The one stack through which every page is reached. Its hundreds of entries are not gone through again for each page. */
+export const AppStack = memo(function AppStack() {
   const { t } = useI18nFormat();
   const optionsOf = ({ type, options = {} }: RouteNode): StackNavigationOptions =>
     type === 'tab' || type === 'drawer'
@@ -41,4 +42,4 @@ export function AppStack() {
       ))}
     </Stack.Navigator>
   );
-}
+});

@@ -16,8 +16,8 @@ async function serveEmptyApp() {
   return { url: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() };
 }
 
-/** Milliseconds from opening the address until a field can be typed into, without the waits that are part of the start. */
-async function timeToField(browser: Browser, url: string, slowdown: number): Promise<number> {
+/** Milliseconds from opening the address until a field can be typed into: in all, and without the fixed waits. */
+async function timeToField(browser: Browser, url: string, slowdown: number): Promise<[all: number, own: number]> {
   const page = await openPhone(browser, slowdown);
   await page.addInitScript(() => {
     new MutationObserver((_, observer) => {
@@ -33,7 +33,7 @@ async function timeToField(browser: Browser, url: string, slowdown: number): Pro
     performance.getEntriesByType('resource').find(({ name }) => name.includes('/appVersion/'))?.duration,
   ]);
   await page.context().close();
-  return versionRequest === undefined ? usable! : usable! - versionRequest - FIXED_WAIT_MS;
+  return [usable!, versionRequest === undefined ? usable! : usable! - versionRequest - FIXED_WAIT_MS];
 }
 
 /** How long the client takes to its login page, beside an empty app built with the same tools. */
@@ -41,15 +41,18 @@ export async function benchStart(browser: Browser): Promise<string[]> {
   const [client, empty] = await Promise.all([startSimulator({ port: 0, devicePort: 0, quiet: true }), serveEmptyApp()]);
   const lines: string[] = [];
   for (const slowdown of [1, 6]) {
-    const times = { client: [] as number[], empty: [] as number[] };
+    const times = { all: [] as number[], own: [] as number[], empty: [] as number[] };
     for (let round = 0; round < ROUNDS; round++) {
-      times.client.push(await timeToField(browser, client.url, slowdown));
-      times.empty.push(await timeToField(browser, empty.url, slowdown));
+      const [all, own] = await timeToField(browser, client.url, slowdown);
+      times.all.push(all);
+      times.own.push(own);
+      times.empty.push((await timeToField(browser, empty.url, slowdown))[0]);
     }
-    const [ours, least] = [median(times.client), median(times.empty)];
-    const speed = slowdown === 1 ? 'full speed' : `processor slowed ${slowdown} times`;
+    const [all, own, least] = [times.all, times.own, times.empty].map(median);
     lines.push(
-      `login page usable after ${ours.toFixed(0)} ms, an empty app after ${least.toFixed(0)} ms: ${(ours / least).toFixed(2)} times as long (${speed})`,
+      slowdown === 1 ? 'at full speed' : `with the processor slowed ${slowdown} times`,
+      `  login page usable after ${all.toFixed(0)} ms; ${own.toFixed(0)} ms without the fixed waits, in which part of the start is done`,
+      `  an empty app with the same tools after ${least.toFixed(0)} ms: the client takes ${(own / least).toFixed(2)} times as long`,
     );
   }
   await client.close();

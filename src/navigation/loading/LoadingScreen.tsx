@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { loadCommom } from '@/api/thunks/commonThunks';
 import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
@@ -11,22 +11,14 @@ import { openHome } from '@/screens/account/openHome';
 import appTheme from '@/theme/appTheme';
 import { LoadingBackground } from '@/theme/pictures/LoadingBackground';
 import { checkVersion } from './checkVersion';
-import { chooseLanguage } from './chooseLanguage';
-import { chooseSite } from './chooseSite';
-import { getLocaleUserList } from './getLocaleUserList';
-import { updateAppStore } from './updateAppStore';
+import { prepared } from './prepared';
+import { startTime } from './startTime';
 
 /** The addresses that a datalogger gives out at its own access point. */
 const accessPointAddress = /^10\.10\.\d{1,3}\.\d{1,3}$/;
 
-/** One step of the start; a failure is noted and the start goes on. */
-async function attempt(step: () => Promise<void>): Promise<void> {
-  try {
-    await step();
-  } catch (error) {
-    console.log('A step of the start failed:', error);
-  }
-}
+/** From the client's first code on, the navigator is asked this often, in milliseconds, whether it is ready. */
+const TICK = 300;
 
 async function openSession(): Promise<void> {
   const token = await StorageUtils.get(TOKEN).catch(() => null);
@@ -37,15 +29,6 @@ async function openSession(): Promise<void> {
   userInfo.tokenVal = token;
   const detail = await StorageUtils.get('userDetail').catch(() => null);
   openHome(detail?.userType);
-}
-
-/** What the first request and the first page need. */
-async function prepare(): Promise<void> {
-  await Promise.all([attempt(chooseSite), attempt(chooseLanguage)]);
-  // Without a session the start ends at the login page: its code is read while there is time.
-  if (!(await StorageUtils.get(TOKEN).catch(() => null))) require('@/screens/account/login/Login');
-  getLocaleUserList();
-  await attempt(updateAppStore);
 }
 
 /** Opens the page where the user goes on; true when a newer version is to be told of first. */
@@ -64,23 +47,21 @@ async function open(): Promise<boolean> {
 export default function LoadingScreen() {
   const [isUpdateShown, setUpdateShown] = useState(false);
 
-  // Before the first picture is painted, so that the wait begins at once.
-  useLayoutEffect(() => {
+  useEffect(() => {
     const hiding = setTimeout(splash.hide, 500);
-    // What needs no navigator is got ready while it is being waited for.
-    const prepared = prepare();
-    const waiting = setInterval(() => {
-      if (!navigationRef.isReady()) return;
-      clearInterval(waiting);
-      void prepared
-        .then(open)
-        .then(setUpdateShown)
-        // No first page needs the lists of countries and the like.
-        .then(() => store.dispatch(loadCommom()));
-    }, 300);
+    const look = () => {
+      if (navigationRef.isReady()) {
+        void prepared
+          .then(open)
+          .then(setUpdateShown)
+          // No first page needs the lists of countries and the like.
+          .then(() => store.dispatch(loadCommom()));
+      } else waiting = setTimeout(look, TICK);
+    };
+    let waiting = setTimeout(look, startTime + TICK - performance.now());
     return () => {
       clearTimeout(hiding);
-      clearInterval(waiting);
+      clearTimeout(waiting);
     };
   }, []);
 

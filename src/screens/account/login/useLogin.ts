@@ -24,11 +24,14 @@ const problems: Record<Field, (text: string) => TextKey | undefined> = {
 /** "address:password" of the account that shows the demo station; without one there is no demo login. */
 const [demoAccount, demoPassword] = settings.DEMO_OWNER.split(/:(.*)/s);
 
+/** Always the same list, so that the page is not drawn again for it. */
+const noAccounts: RememberedAccount[] = [];
+
 /** What stands on the login page, and the way from there into the client. */
 export function useLogin() {
   const site = useStore(({ app }) => app.defaultSite);
   const siteCode = site ? site.code : '';
-  const [accounts, setAccounts] = useState<RememberedAccount[]>([]);
+  const [accounts, setAccounts] = useState(noAccounts);
   const [texts, setTexts] = useState({ account: '', password: '' });
   /** The fields whose problems are told: the message itself follows from text and language. */
   const [isChecked, setChecked] = useState({ account: false, password: false });
@@ -48,8 +51,8 @@ export function useLogin() {
     let isCurrent = true;
     void getRememberedAccounts(siteCode).then((list) => {
       if (!isCurrent) return;
-      setAccounts(list);
       const [latest] = list;
+      setAccounts(latest ? list : noAccounts);
       if (latest) setTexts((typed) => (typed.account ? typed : { account: latest.account, password: latest.pwd }));
     });
     return () => {

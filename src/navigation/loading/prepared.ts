@@ -1,0 +1,25 @@
+import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { chooseLanguage } from './chooseLanguage';
+import { chooseSite } from './chooseSite';
+import { getLocaleUserList } from './getLocaleUserList';
+import { updateAppStore } from './updateAppStore';
+
+/** One step of the start; a failure is noted and the start goes on. */
+async function attempt(step: () => Promise<void>): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    console.log('A step of the start failed:', error);
+  }
+}
+
+async function prepare(): Promise<void> {
+  await Promise.all([attempt(chooseSite), attempt(chooseLanguage)]);
+  // Without a session the start ends at the login page: its code is read while there is time.
+  if (!(await StorageUtils.get(TOKEN).catch(() => null))) require('@/screens/account/login/Login');
+  getLocaleUserList();
+  await attempt(updateAppStore);
+}
+
+/** What the first request and the first page need. It needs no navigator, and begins before the first page is drawn. */
+export const prepared = prepare();
