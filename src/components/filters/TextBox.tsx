@@ -13,6 +13,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import appTheme from '@/theme/appTheme';
+import { bareInput } from '../kit/bareInput';
 
 export interface TextBoxProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   value?: string;
@@ -85,16 +86,12 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   input: {
+    ...bareInput,
     flex: 1,
-    minWidth: 0,
     height: '100%',
-    paddingVertical: 0,
     paddingRight: 12,
     fontSize: 14,
     color: appTheme.fontColor1,
-    // Without a style of its own the browser draws its ring at any width.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { width: 24, height: 24, marginRight: 16, alignItems: 'center', justifyContent: 'center' },
 });

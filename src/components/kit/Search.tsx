@@ -4,6 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { bareInput } from './bareInput';
 
 interface SearchProps {
   value?: string;
@@ -52,13 +53,5 @@ const styles = myStyleSheet.create({
   container: { flex: 1, borderRadius: 8 },
   box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
   icon: { marginHorizontal: 10 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
-    fontSize: 16,
-    color: appTheme.fontColor1,
-    outlineWidth: 0,
-  },
+  input: { ...bareInput, flex: 1, height: '100%', fontSize: 16, color: appTheme.fontColor1 },
 });

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import appTheme from '@/theme/appTheme';
+import { bareInput } from './bareInput';
 import { RequiredMark, rowLines } from './rowParts';
 
 /** What is wrong with a text; empty or false when nothing is. */
@@ -87,6 +88,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#646464' },
   box: { width: '100%', marginTop: 10, borderBottomWidth: 1, borderColor: '#EFEFEF' },
   wrong: { borderColor: red },
-  input: { minHeight: 30, marginVertical: 5, padding: 0, fontSize: 14, color: '#111111', outlineWidth: 0 },
+  input: { ...bareInput, minHeight: 30, marginVertical: 5, fontSize: 14, color: '#111111' },
   error: { marginTop: 10, fontSize: 12, color: red },
 });

@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { CustomIcon } from '@/components/icons/CustomIcon';
 import { IconSearch } from '@/components/icons/svgIcons';
+import { bareInput } from '@/components/kit/bareInput';
+import { SearchField } from '@/components/kit/SearchField';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import appTheme from '@/theme/appTheme';
 
@@ -50,45 +51,10 @@ export function DrawerSearchBar({
       </View>
     );
   }
-  const hint = placeholder || t('base.search');
-  return (
-    <View style={[styles.row, styles.light, { height }, style]}>
-      <IconSearch />
-      <TextInput
-        role="searchbox"
-        aria-label={hint}
-        placeholder={hint}
-        placeholderTextColor={grey}
-        value={text}
-        onChangeText={setText}
-        style={styles.input}
-      />
-      {text !== '' && (
-        <CustomIcon
-          name="icon_app_clear_18"
-          size={18}
-          color={grey}
-          aria-label={t('base.reset')}
-          onPress={() => setText('')}
-        />
-      )}
-    </View>
-  );
+  return <SearchField value={text} onChange={setText} placeholder={placeholder} height={height} style={style} />;
 }
-
-const grey = appTheme['--color-sm'];
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  light: { marginHorizontal: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: appTheme['--bg-color-mm'] },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    padding: 0,
-    fontSize: 14,
-    color: appTheme.fontColor1,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  input: { ...bareInput, flex: 1, height: '100%', fontSize: 14, color: appTheme.fontColor1 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { defaultCountry, getDateFormat, setCustomSetting } from '@/api/accountApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { fetchUserSetting } from './login/enterHome';
 import { keepDateFormat } from './openHome';
@@ -23,21 +24,8 @@ export function useUserSetting() {
   const stored = useFetched('setting', fetchSetting, { isEmpty: () => false });
   const formats = useFetched('formats', getDateFormat);
   const [edited, setEdited] = useState<FormRecord>({});
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const value: FormRecord = { ...stored.value, ...edited };
-
-  /** Runs one request at a time; false when it failed, of which the client has told. */
-  const run = async (request: () => Promise<void>): Promise<boolean> => {
-    setBusy(true);
-    try {
-      await request();
-      return true;
-    } catch {
-      return false;
-    } finally {
-      setBusy(false);
-    }
-  };
 
   const change = (next: FormRecord) => {
     const { region } = next;

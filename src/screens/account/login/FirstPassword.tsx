@@ -5,6 +5,7 @@ import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
@@ -17,7 +18,7 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
   const { t } = useI18nFormat();
   const form = useRef<OptionsFormHandle>(null);
   const [value, setValue] = useState<FormRecord>({});
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const { options, error } = useNewPassword(
     value,
     { key: 'newPassword', title: t('login.newPassword') },
@@ -27,17 +28,13 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
   const confirm = async () => {
     if (form.current?.verifyForm() !== false) return;
     const { newPassword, repeatPassword } = value;
-    setBusy(true);
-    try {
+    await run(async () => {
       await modifyPwdFirst({
         newPassword: passwordFormat(newPassword),
         repeatPassword: passwordFormat(repeatPassword),
       });
       await logInAgain((await StorageUtils.get(userAccount)) ?? '', newPassword);
-    } catch {
-      // The client has told why; what was typed stays.
-    }
-    setBusy(false);
+    });
   };
 
   return (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { userResetPwd } from '@/api/userApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { LoginParams } from '@/core/navigation/params/login';
 import { passwordFormat } from '@/core/session/passwordCodec';
@@ -15,7 +16,7 @@ export default function ForgetPwd() {
   const { t } = useI18nFormat();
   const params = useRoute().params as LoginParams['login/forgetPwd'];
   const [value, setValue] = useState<FormRecord>({ account: params?.account ?? '' });
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const password = useNewPassword(
     value,
     { key: 'pwd', title: t('login.newPassword') },
@@ -23,8 +24,7 @@ export default function ForgetPwd() {
   );
 
   const reset = async ({ account, verifyCode, pwd, confirmPwd }: FormRecord) => {
-    setBusy(true);
-    try {
+    await run(async () => {
       await userResetPwd({
         account,
         mailCode: verifyCode,
@@ -32,10 +32,7 @@ export default function ForgetPwd() {
         repeatPassword: passwordFormat(confirmPwd),
       });
       await logInAgain(account, pwd);
-    } catch {
-      // The client has told why; what was typed stays.
-    }
-    setBusy(false);
+    });
   };
 
   return (

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { Platform, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { bareInput } from '@/components/kit/bareInput';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import appTheme from '@/theme/appTheme';
 
@@ -102,15 +103,12 @@ const styles = StyleSheet.create({
   focused: { borderColor: appTheme.buttonColor },
   wrong: { borderColor: red },
   input: {
+    ...bareInput,
     flex: 1,
-    minWidth: 0,
     height: '100%',
     paddingHorizontal: 14,
-    paddingVertical: 0,
     fontSize: 16,
     color: appTheme.fontColor1,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   icons: { flexDirection: 'row', gap: 14, paddingRight: 14 },
   error: { height: 20, marginTop: 2, paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: red },

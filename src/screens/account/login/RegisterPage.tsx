@@ -6,6 +6,7 @@ import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { LoginParams } from '@/core/navigation/params/login';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -26,7 +27,7 @@ export default function RegisterPage() {
   const [organisation, setOrganisation] = useState<FormRecord>({});
   const [login, setLogin] = useState<FormRecord>({ account: '' });
   const [isAgreed, setAgreed] = useState(false);
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const password = useNewPassword(
     login,
     { key: 'pwd', title: t('login.enterPwd') },
@@ -36,15 +37,11 @@ export default function RegisterPage() {
   const register = async () => {
     if (form.current?.verifyForm() !== false) return;
     const body = registrationBody({ ...organisation, ...login }, isOwner, dayjs().format('YYYY-MM-DD HH:mm:ss'));
-    setBusy(true);
-    try {
+    await run(async () => {
       await (isOwner ? registerByEmail(body) : registerByOrg(body));
       showToast({ title: t('login.registerSuccess'), type: 'success', duration: 2000 });
       navigate('login');
-    } catch {
-      // The client has told why; what was typed stays.
-    }
-    setBusy(false);
+    });
   };
 
   return (

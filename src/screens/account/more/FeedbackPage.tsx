@@ -4,10 +4,12 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { ImageUploadModal } from '@/components/forms/ImageUploadModal';
 import { Button } from '@/components/kit/Button';
+import { bareInput } from '@/components/kit/bareInput';
 import Card from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RequiredMark } from '@/components/kit/rowParts';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
@@ -29,20 +31,15 @@ export default function FeedbackPage() {
   const [contact, setContact] = useState(account ?? '');
   const [pictures, setPictures] = useState<string[]>([]);
   const [isChoosing, setChoosing] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useSubmit();
   const isTooShort = content.length < LEAST_CHARACTERS;
 
   const submit = async () => {
-    setSending(true);
-    try {
+    await run(async () => {
       await sendFeedback({ content, contact, pictures });
       showToast({ title: t('setting.feedbackSuccess'), type: 'success', duration: 2000 });
       navigation.goBack();
-    } catch {
-      // The client has told why; everything entered stays for another try.
-    } finally {
-      setSending(false);
-    }
+    });
   };
 
   return (
@@ -127,7 +124,7 @@ export default function FeedbackPage() {
 const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
   placeholder: { color: '#767676' },
-  input: { padding: 0, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1, outlineWidth: 0 },
+  input: { ...bareInput, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
   description: { height: 130, marginTop: 12, textAlignVertical: 'top' },
   contact: { height: 40, marginTop: 4 },
   below: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 8 },

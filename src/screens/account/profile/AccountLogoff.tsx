@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { deleteAccount, validOldAccount } from '@/api/accountApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { SettingsParams } from '@/core/navigation/params/settings';
 import { passwordFormat } from '@/core/session/passwordCodec';
@@ -23,7 +24,7 @@ export default function AccountLogoff() {
   const { account = '' } = useRoute().params as SettingsParams['/setting/mine/logoff'];
   const [value, setValue] = useState<FormRecord>({ account, password: '', code: '' });
   const [step, setStep] = useState(0);
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
 
   useEffect(() => {
     void StorageUtils.get<UserDetail>('userDetail').then((detail) =>
@@ -46,8 +47,7 @@ export default function AccountLogoff() {
   ];
 
   const next = async () => {
-    setBusy(true);
-    try {
+    await run(async () => {
       if (step === 0) {
         await validOldAccount({ pwd: passwordFormat(value.password) });
         setStep(1);
@@ -56,11 +56,7 @@ export default function AccountLogoff() {
         await forgetAccount(value.account).catch(() => console.log('The account could not be forgotten.'));
         logOut();
       }
-    } catch {
-      // The client has told why; what was typed stays.
-    } finally {
-      setBusy(false);
-    }
+    });
   };
 
   return (

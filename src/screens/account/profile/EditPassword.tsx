@@ -8,6 +8,7 @@ import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { store } from '@/core/store/store';
@@ -29,7 +30,7 @@ export default function EditPassword() {
   const form = useRef<OptionsFormHandle>(null);
   const bottomHeight = useSafeBottomHeight();
   const [value, setValue] = useState<FormRecord>({ oldPassword: '', newPassword: '', repeatPassword: '' });
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const { oldPassword, newPassword, repeatPassword } = value;
   const newFields = useNewPassword(
     value,
@@ -52,8 +53,7 @@ export default function EditPassword() {
 
   const submit = async () => {
     if (form.current?.verifyForm() !== false) return;
-    setBusy(true);
-    try {
+    await run(async () => {
       await modifyPwd({
         newPassword: passwordFormat(newPassword),
         oldPassword: passwordFormat(oldPassword),
@@ -61,11 +61,7 @@ export default function EditPassword() {
       });
       await renewRemembered(newPassword).catch(() => console.log('The new password could not be kept.'));
       logOut();
-    } catch {
-      // The client has told why; what was typed stays.
-    } finally {
-      setBusy(false);
-    }
+    });
   };
 
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { modifyAccount, validOldEmailCode } from '@/api/accountApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { resetTo } from '@/core/navigation/rootNavigation';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
@@ -30,7 +31,7 @@ export default function UpdateEmail() {
   const email = user.account ?? '';
   const [value, setValue] = useState<FormRecord>({ code: '', newMail: '', newMailRepeat: '' });
   const [step, setStep] = useState(0);
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const { code, newMail, newMailRepeat } = value;
 
   const isSame = (text: string) => text.toUpperCase() === newMail.toUpperCase();
@@ -55,8 +56,7 @@ export default function UpdateEmail() {
       showToast(t('emailRepeatError'));
       return;
     }
-    setBusy(true);
-    try {
+    await run(async () => {
       if (step === 0) {
         await validOldEmailCode({ email, code });
         setStep(1);
@@ -65,11 +65,7 @@ export default function UpdateEmail() {
         await keepNewAddress(user, newMail).catch(() => console.log('The new address could not be stored.'));
         resetTo('login');
       }
-    } catch {
-      // The client has told why; what was typed stays.
-    } finally {
-      setBusy(false);
-    }
+    });
   };
 
   return (

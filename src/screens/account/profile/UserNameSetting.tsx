@@ -9,6 +9,7 @@ import LoadingOverlay from '@/components/kit/LoadingOverlay';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { TouchInput } from '@/components/kit/TouchInput';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { store, useStore } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
@@ -21,21 +22,16 @@ export default function UserNameSetting() {
   const bottomHeight = useSafeBottomHeight();
   const user = useStore(({ app }) => app.appUserInfo);
   const [name, setName] = useState(() => shownUserName(user));
-  const [isSending, setSending] = useState(false);
+  const [isSending, run] = useSubmit();
 
   const finish = async () => {
     if (!name) return;
-    setSending(true);
-    try {
+    await run(async () => {
       await modifyAccountName({ accountName: name });
       showToast(t('setting.editUserNameSuccess'));
       await store.dispatch(getUserDetail());
       navigation.goBack();
-    } catch {
-      // The client has told why; the name stays for another try.
-    } finally {
-      setSending(false);
-    }
+    });
   };
 
   return (
