@@ -27,7 +27,7 @@ module.exports = {
     versionCode: Number(process.env.VERSION_CODE || 1),
     permissions: ['android.permission.POST_NOTIFICATIONS'],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', themeColor: edition.colors.buttonColor },
   plugins: [
     ['expo-camera', { cameraPermission: 'Scans the code on a device.', recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: 'Chooses pictures of stations, devices and yourself.' }],

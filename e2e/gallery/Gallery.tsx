@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { loadFonts } from '@/components/icons/loadFonts';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
@@ -20,7 +19,7 @@ export function Gallery() {
   const Section = sections[address.get('section') as SectionName];
 
   useEffect(() => {
-    void Promise.all([loadFonts(), switchLanguage(language)]).then(() => setIsReady(true));
+    void switchLanguage(language).then(() => setIsReady(true));
   }, []);
 
   if (!isReady) return null;

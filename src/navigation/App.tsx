@@ -1,15 +1,17 @@
+import './loading/startTime';
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { loadFonts } from '@/components/icons/loadFonts';
+import { iconFontFile, iconFontProject } from '@/components/icons/iconFontProject';
 import { settings } from '@/core/config/settings';
-import { currentRouteName, navigationRef } from '@/core/navigation/rootNavigation';
+import { navigationRef, useRouteName } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
 import * as crashReports from '@/platform/crashReports';
 import { keepLeftToRight } from '@/platform/direction';
+import { loadFont } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
 import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
@@ -24,7 +26,9 @@ import { navigationTheme } from './navigationTheme';
 crashReports.start(settings.CRASH_REPORT_KEY);
 splash.hold();
 logFile.start();
-loadFonts().catch((error) => console.log('The icons could not be loaded:', error));
+loadFont(iconFontProject.font_family, iconFontFile).catch((error) =>
+  console.log('The icons could not be loaded:', error),
+);
 
 // The desk's tests enter any page this way.
 if (Platform.OS === 'web') Object.assign(globalThis, { client: { navigationRef, store } });
@@ -36,33 +40,40 @@ const initialMetrics = initialWindowMetrics ?? {
 };
 
 export function App() {
-  const [routeName, setRouteName] = useState('');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may have been opened by a system that writes right to left
-  useEffect(keepLeftToRight, [routeName]);
-
   return (
     <Provider store={store}>
       <GestureRoot style={styles.root}>
         <SafeAreaProvider initialMetrics={initialMetrics}>
-          <StatusBar barStyle={routeName.includes('pages/') ? 'dark-content' : 'light-content'} />
           <NoticeProvider>
             <NavigationContainer
               ref={navigationRef}
               theme={navigationTheme}
               navigationInChildEnabled
               documentTitle={{ enabled: false }}
-              onStateChange={() => setRouteName(currentRouteName())}
             >
               <AppStack />
             </NavigationContainer>
           </NoticeProvider>
-          <LinkLostDialogs routeName={routeName} />
+          <RouteFollower />
           <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             <Toast />
           </View>
         </SafeAreaProvider>
       </GestureRoot>
     </Provider>
+  );
+}
+
+/** What depends on the page that is shown; apart, since the pages need not be drawn anew for it. */
+function RouteFollower() {
+  const routeName = useRouteName();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may have been opened by a system that writes right to left
+  useEffect(keepLeftToRight, [routeName]);
+  return (
+    <>
+      <StatusBar barStyle={routeName.includes('pages/') ? 'dark-content' : 'light-content'} />
+      <LinkLostDialogs routeName={routeName} />
+    </>
   );
 }
 

@@ -2,18 +2,13 @@ import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptio
 import { memo } from 'react';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returningRouter } from '@/core/navigation/returningRouter';
+import { componentOf } from './componentOf';
 import { HeaderBack } from './HeaderBack';
-import { pageOf } from './pageOf';
-import type { Page, RouteNode } from './routes/routeNode';
+import type { RouteNode } from './routes/routeNode';
 import { ScreenNodes } from './routes/routeTable';
 import { translated } from './routes/translated';
 
 const Stack = createStackNavigator();
-
-const navigators: Partial<Record<string, () => Page>> = {
-  tab: () => require('./tabs/BottomTab').BottomTab,
-  drawer: () => require('./drawer/DrawerNavigator').DrawerNavigator,
-};
 
 const slideIn: StackNavigationOptions = { cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS };
 
@@ -36,7 +31,7 @@ export const AppStack = memo(function AppStack() {
         <Stack.Screen
           key={node.name}
           name={node.name}
-          getComponent={navigators[node.type ?? 'screen'] ?? pageOf(node)}
+          getComponent={() => componentOf(node)}
           options={() => optionsOf(node)}
         />
       ))}

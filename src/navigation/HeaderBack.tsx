@@ -1,12 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { mayPress } from '@/core/session/pressGuard';
+import { Drawing } from '@/platform/Drawing';
 import appTheme from '@/theme/appTheme';
 
-const arrow = 'M15 4 7 12l8 8';
-const legacyArrow = 'M20 12H4m6-6-6 6 6 6';
+const arrow = [{ d: 'M15 4 7 12l8 8', stroke: '#fff', strokeWidth: 2 }];
+const legacyArrow = [{ d: 'M20 12H4m6-6-6 6 6 6', stroke: appTheme.fontPrimary, strokeWidth: 2 }];
 
 /** The back arrow of a page's header. Two presses in one go close one page only; legacy pages take every press. */
 export function HeaderBack() {
@@ -24,14 +24,13 @@ export function HeaderBack() {
       onPress={goBack}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Svg width={24} height={24} fill="none" strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
-        <Path d={isLegacy ? legacyArrow : arrow} stroke={isLegacy ? appTheme.fontPrimary : '#fff'} />
-      </Svg>
+      <Drawing width={24} height={24} paths={isLegacy ? legacyArrow : arrow} style={styles.arrow} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   button: { minWidth: 44, height: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  arrow: { width: 24, height: 24 },
   pressed: { opacity: 0.85 },
 });

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { getAfterStart } from './fetchAfterStart';
 
 const beforeTheLink = [
   'directConnection/login',
@@ -18,10 +19,10 @@ export function dialogsOn(routeName: string, isAndroid: boolean): { tcp: boolean
 /** Mounted, a dialog opens by itself when its link is lost. A browser follows Android, where both kinds exist. */
 export function LinkLostDialogs({ routeName }: { routeName: string }) {
   const { tcp, bluetooth } = dialogsOn(routeName, Platform.OS !== 'ios');
-  if (!tcp && !bluetooth) return null;
+  const code = getAfterStart();
+  if (!code || (!tcp && !bluetooth)) return null;
 
-  const TcpLinkLostDialog = require('@/screens/direct/linkLost/TcpLinkLostDialog').default;
-  const BleLinkLostDialog = require('@/screens/direct/linkLost/BleLinkLostDialog').default;
+  const { TcpLinkLostDialog, BleLinkLostDialog } = code.linkLostDialogs();
   return (
     <>
       {tcp && <TcpLinkLostDialog />}

@@ -1,18 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-
+import type { AlertRequest, OpenAlert } from './AlertBox';
 import { liveValue, useLiveValue } from './liveValue';
-import { ModalLayer } from './ModalLayer';
-
-interface AlertRequest<Answer> {
-  title?: string;
-  text?: string;
-  /** From left to right, the suggested one last. The back key and Escape count as the first. */
-  buttons: readonly { text: string; answer: Answer }[];
-}
-
-interface OpenAlert extends AlertRequest<unknown> {
-  answer(value: unknown): void;
-}
 
 const waiting = liveValue<readonly OpenAlert[]>([]);
 
@@ -34,64 +21,6 @@ export function showAlert<Answer>(request: AlertRequest<Answer>): Promise<Answer
 export function AlertDialog() {
   const [alert] = useLiveValue(waiting);
   if (!alert) return null;
-
-  const { title, text, buttons, answer } = alert;
-  const isColumn = buttons.length > 2;
-  return (
-    <ModalLayer visible onBack={() => answer(buttons[0].answer)}>
-      <View style={styles.mask}>
-        <View style={styles.box} role="alertdialog" aria-label={title ?? text}>
-          <View style={styles.body}>
-            {!!title && (
-              <Text style={styles.title} role="heading">
-                {title}
-              </Text>
-            )}
-            {!!text && <Text style={styles.text}>{text}</Text>}
-          </View>
-          <View style={!isColumn && styles.row}>
-            {buttons.map((button, index) => (
-              <Pressable
-                key={button.text}
-                role="button"
-                onPress={() => answer(button.answer)}
-                style={({ pressed }) => [
-                  styles.button,
-                  !isColumn && styles.buttonInRow,
-                  !isColumn && index > 0 && styles.buttonBeside,
-                  pressed && styles.pressed,
-                ]}
-              >
-                <Text style={[styles.buttonText, index === buttons.length - 1 && styles.suggested]}>{button.text}</Text>
-              </Pressable>
-            ))}
-          </View>
-        </View>
-      </View>
-    </ModalLayer>
-  );
+  const { AlertBox } = require('./AlertBox') as typeof import('./AlertBox');
+  return <AlertBox {...alert} />;
 }
-
-const line = '#E3E6EA';
-
-const styles = StyleSheet.create({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: '#00000066' },
-  box: { width: '100%', maxWidth: 320, borderRadius: 12, backgroundColor: '#FFFFFF', overflow: 'hidden' },
-  body: { padding: 24, gap: 8 },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: '#111111', textAlign: 'center' },
-  text: { fontSize: 14, lineHeight: 20, color: '#444B55', textAlign: 'center' },
-  row: { flexDirection: 'row' },
-  button: {
-    minHeight: 48,
-    paddingHorizontal: 12,
-    paddingVertical: 12,
-    justifyContent: 'center',
-    borderTopWidth: 1,
-    borderColor: line,
-  },
-  buttonInRow: { flex: 1 },
-  buttonBeside: { borderLeftWidth: 1 },
-  pressed: { backgroundColor: '#F3F5F7' },
-  buttonText: { fontSize: 16, color: '#444B55', textAlign: 'center' },
-  suggested: { color: '#111111', fontWeight: '600' },
-});

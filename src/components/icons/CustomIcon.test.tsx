@@ -1,12 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { CustomIcon } from './CustomIcon';
-import { loadFonts } from './loadFonts';
 import { WIcon } from './WIcon';
 
-beforeAll(loadFonts);
-
-it('draws the character of a name and nothing for an unknown one', async () => {
+it('draws the character of a name and nothing for an unknown one', () => {
   render(
     <>
       <CustomIcon name="icon_app_WiFi_24" aria-label="Wi-Fi" />
@@ -16,7 +13,7 @@ it('draws the character of a name and nothing for an unknown one', async () => {
     </>,
   );
   expect(screen.getByLabelText('Wi-Fi')).toHaveTextContent('\ue73a');
-  expect(await screen.findByLabelText('sunny')).toHaveTextContent('\uf101');
+  expect(screen.getByLabelText('sunny')).toHaveTextContent('\uf101');
   expect(screen.queryByLabelText('unknown weather')).toBeNull();
   expect(screen.queryByLabelText('none')).toBeNull();
 });

@@ -1,19 +1,15 @@
-import createIconSet from '@expo/vector-icons/createIconSet';
-
-import { FontIcon, type IconProps } from './FontIcon';
-import { type IconGlyphName, iconFontProject } from './iconFontProject';
-import { iconFontFile } from './loadFonts';
+import { FontIcon, type IconFont, type IconProps } from './FontIcon';
+import { type IconGlyphName, iconFontFile, iconFontProject } from './iconFontProject';
 
 export type CustomIconName = IconGlyphName;
 
-const characters = Object.fromEntries(
-  iconFontProject.glyphs.map(({ font_class, unicode }) => [
-    font_class,
-    String.fromCharCode(Number.parseInt(unicode, 16)),
-  ]),
-) as Record<CustomIconName, string>;
-
-const font = createIconSet(characters, iconFontProject.font_family, iconFontFile);
+const font: IconFont<CustomIconName> = {
+  family: iconFontProject.font_family,
+  file: iconFontFile,
+  codes: Object.fromEntries(
+    iconFontProject.glyphs.map(({ font_class, unicode }) => [font_class, Number.parseInt(unicode, 16)]),
+  ) as Record<CustomIconName, number>,
+};
 
 /** An icon of the app by name. */
 export function CustomIcon(props: IconProps<CustomIconName>) {

@@ -1,6 +1,6 @@
-import type createIconSet from '@expo/vector-icons/createIconSet';
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { useFont } from '@/platform/fonts';
 import appTheme from '@/theme/appTheme';
 
 const TOUCH_SIZE = 44;
@@ -17,25 +17,43 @@ export type IconProps<Name extends string> = {
   | { onPress?: undefined; 'aria-label'?: string }
 );
 
-type Props<Name extends string> = IconProps<Name> & { font: ReturnType<typeof createIconSet<Name, string>> };
+export interface IconFont<Name extends string> {
+  family: string;
+  file: number;
+  /** The code point of each drawing. */
+  codes: Record<Name, number>;
+}
 
 /** Draws one glyph of an icon font; with `onPress` it is a button that a finger hits without taking more room. */
-export function FontIcon<Name extends string>(props: Props<Name>) {
-  const { font: Glyph, name, size = 24, color = appTheme.iconColor, style, onPress, 'aria-label': label } = props;
-  if (!name || !(name in Glyph.glyphMap)) return null;
-  const glyph = { name, size, color };
-  const square = { lineHeight: size, includeFontPadding: false }; // fonts ask for more height than width
+export function FontIcon<Name extends string>(props: IconProps<Name> & { font: IconFont<Name> }) {
+  const { font, name, size = 24, color = appTheme.iconColor, style, onPress, 'aria-label': label } = props;
+  const isReady = useFont(font.family, font.file);
+  if (!name || !(name in font.codes)) return null;
+
+  const glyph = isReady && String.fromCodePoint(font.codes[name]);
+  const own = { ...plain, fontFamily: font.family };
+  // Fonts ask for more height than width.
+  const look: TextStyle = { fontSize: size, lineHeight: size, color };
+  const text = { allowFontScaling: false, selectable: false };
 
   if (onPress) {
     const reach = Math.max(0, (TOUCH_SIZE - size) / 2);
     return (
       <View style={style}>
         <Pressable role="button" aria-label={label} onPress={onPress} style={{ padding: reach, margin: -reach }}>
-          <Glyph {...glyph} style={square} aria-hidden />
+          <Text {...text} style={[look, own]} aria-hidden>
+            {glyph}
+          </Text>
         </Pressable>
       </View>
     );
   }
-  if (label) return <Glyph {...glyph} style={[square, style]} role="img" aria-label={label} />;
-  return <Glyph {...glyph} style={[square, style]} aria-hidden accessible={false} />;
+  const speech = label ? ({ role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true, accessible: false };
+  return (
+    <Text {...text} {...speech} style={[look, style, own]}>
+      {glyph}
+    </Text>
+  );
 }
+
+const plain: TextStyle = { fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false };

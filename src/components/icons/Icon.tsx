@@ -1,11 +1,8 @@
-import createIconSet from '@expo/vector-icons/createIconSet';
-
 import { appFontGlyphMap } from './appFontGlyphMap';
 import { FontIcon, type IconProps } from './FontIcon';
-import { iconFontProject } from './iconFontProject';
-import { iconFontFile } from './loadFonts';
+import { iconFontFile, iconFontProject } from './iconFontProject';
 
-const font = createIconSet(appFontGlyphMap, iconFontProject.font_family, iconFontFile);
+const font = { family: iconFontProject.font_family, file: iconFontFile, codes: appFontGlyphMap };
 
 /** An icon of the app by one of the names of `appFontGlyphMap`. */
 export function Icon(props: IconProps<keyof typeof appFontGlyphMap>) {

@@ -8,3 +8,5 @@ export const iconFontProject = {
   font_family: 'iconfont',
   glyphs: Object.entries(glyphs.project).map(([font_class, [unicode, name]]) => ({ font_class, unicode, name })),
 };
+
+export const iconFontFile: number = require('@/generated/iconfont.ttf');

@@ -61,7 +61,7 @@ export function Button({
   const { title, width, height = FINGER, buttonStyle, textStyle } = props;
   return (
     <PressArea activeOpacity={0.7} onPress={press} style={[styles.pill, { width, height }, buttonStyle]}>
-      <Gradient colors={gradientColor} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient}>
+      <Gradient colors={gradientColor} isAcross style={styles.gradient}>
         <Text numberOfLines={1} style={[styles.pillTitle, textStyle]}>
           {title}
         </Text>

@@ -1,4 +1,5 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
 
 /** The one navigation reference of the process, attached to the container by the root. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -18,3 +19,7 @@ export function resetTo(name: string, params?: object): void {
 }
 
 export const currentRouteName = (): string => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
+
+const onRouteChange = (listener: () => void) => navigationRef.addListener('state', listener);
+
+export const useRouteName = (): string => useSyncExternalStore(onRouteChange, currentRouteName);

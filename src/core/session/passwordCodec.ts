@@ -1,19 +1,25 @@
-import { md5 } from '@noble/hashes/legacy';
-import { sha256, sha512 } from '@noble/hashes/sha2';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils';
 import { settings } from '@/core/config/settings';
 
-const digests: Record<string, (bytes: Uint8Array) => Uint8Array> = { md5, sha256, sha512 };
+type Digest = (bytes: Uint8Array) => Uint8Array;
+
+/** Read when a password is first sent: no page needs them to appear. */
+const digests: Record<string, () => Digest> = {
+  md5: () => (require('@noble/hashes/legacy') as typeof import('@noble/hashes/legacy')).md5,
+  sha256: () => (require('@noble/hashes/sha2') as typeof import('@noble/hashes/sha2')).sha256,
+  sha512: () => (require('@noble/hashes/sha2') as typeof import('@noble/hashes/sha2')).sha512,
+};
+
+const bytesOf = (text: string) => new TextEncoder().encode(text);
 
 /** The digest that the accounts of the server were set up with; PASSWORD_DIGEST names it. */
 export function passwordFormatOld(password: string): string {
   const digest = digests[settings.PASSWORD_DIGEST];
   if (!digest) throw new Error(`PASSWORD_DIGEST "${settings.PASSWORD_DIGEST}" is none of ${Object.keys(digests)}`);
-  return bytesToHex(digest(utf8ToBytes(password)));
+  return Array.from(digest()(bytesOf(password)), (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 
 export function base64Encode(text: string): string {
-  return btoa(String.fromCharCode(...utf8ToBytes(text)));
+  return btoa(String.fromCharCode(...bytesOf(text)));
 }
 
 export function base64Decode(text: string): string {

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Text, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
@@ -14,11 +13,6 @@ interface ToastContent {
 type Host = (content: ToastContent) => void;
 
 const hosts: Host[] = [];
-
-const icons: Record<string, string> = {
-  success: 'm10 26 10 10 20-22',
-  error: 'M25 5a20 20 0 1 0 0 40 20 20 0 0 0 0-40Zm0 10v13m0 6v1',
-};
 
 const words = (title: unknown): string => {
   if (title === undefined) return '';
@@ -64,22 +58,23 @@ export function Toast() {
   }, [shown]);
 
   if (!content) return null;
-  const icon = icons[content.type ?? ''];
   const title = words(content.title);
   const scale = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.8, 1] });
 
   return (
     <View pointerEvents="none" style={styles.layer}>
       <Animated.View role="status" style={[styles.box, { opacity: shown, transform: [{ scale }] }]}>
-        {icon && (
-          <Svg width={50} height={50} fill="none" stroke={appTheme.whiteColor} strokeWidth={4} strokeLinecap="round">
-            <Path d={icon} />
-          </Svg>
-        )}
+        {content.type && <LazyToastIcon type={content.type} />}
         {title !== '' && <Text style={styles.title}>{title}</Text>}
       </Animated.View>
     </View>
   );
+}
+
+/** Few messages have an icon: its code is read for the first of them. */
+function LazyToastIcon(props: { type: string }) {
+  const { ToastIcon } = require('./ToastIcon') as typeof import('./ToastIcon');
+  return <ToastIcon {...props} />;
 }
 
 /** The same message service by the name under which components know it. */

@@ -1,18 +1,24 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { loadCommom } from '@/api/thunks/commonThunks';
+import { onDemand } from '@/components/kit/onDemand';
 import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
 import { StorageUtils, TOKEN, userInfo } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import { getIpAddress } from '@/platform/network';
 import * as splash from '@/platform/splash';
-import { AppUpdateModal } from '@/screens/account/AppUpdateModal';
 import { openHome } from '@/screens/account/openHome';
 import appTheme from '@/theme/appTheme';
 import { LoadingBackground } from '@/theme/pictures/LoadingBackground';
+import { fetchAfterStart } from '../fetchAfterStart';
 import { checkVersion } from './checkVersion';
 import { prepared } from './prepared';
 import { startTime } from './startTime';
+
+const AppUpdateModal = onDemand(
+  () =>
+    (require('@/screens/account/AppUpdateModal') as typeof import('@/screens/account/AppUpdateModal')).AppUpdateModal,
+);
 
 /** The addresses that a datalogger gives out at its own access point. */
 const accessPointAddress = /^10\.10\.\d{1,3}\.\d{1,3}$/;
@@ -43,6 +49,11 @@ async function open(): Promise<boolean> {
   return false;
 }
 
+function loadTheRest(): void {
+  fetchAfterStart();
+  store.dispatch(loadCommom());
+}
+
 /** The first page of every session: gets ready what all pages need, then opens the one where the user goes on. */
 export default function LoadingScreen() {
   const [isUpdateShown, setUpdateShown] = useState(false);
@@ -54,8 +65,8 @@ export default function LoadingScreen() {
         void prepared
           .then(open)
           .then(setUpdateShown)
-          // No first page needs the lists of countries and the like.
-          .then(() => store.dispatch(loadCommom()));
+          // The first page is drawn before what only later ones need is read.
+          .then(() => requestAnimationFrame(() => setTimeout(loadTheRest)));
       } else waiting = setTimeout(look, TICK);
     };
     let waiting = setTimeout(look, startTime + TICK - performance.now());

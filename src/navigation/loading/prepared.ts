@@ -1,4 +1,5 @@
 import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { fetchAfterStart } from '../fetchAfterStart';
 import { chooseLanguage } from './chooseLanguage';
 import { chooseSite } from './chooseSite';
 import { getLocaleUserList } from './getLocaleUserList';
@@ -15,8 +16,9 @@ async function attempt(step: () => Promise<void>): Promise<void> {
 
 async function prepare(): Promise<void> {
   await Promise.all([attempt(chooseSite), attempt(chooseLanguage)]);
-  // Without a session the start ends at the login page: its code is read while there is time.
-  if (!(await StorageUtils.get(TOKEN).catch(() => null))) require('@/screens/account/login/Login');
+  // With a session the start ends at the home page, else at the login page: its code is read while there is time.
+  if (await StorageUtils.get(TOKEN).catch(() => null)) fetchAfterStart();
+  else require('@/screens/account/login/Login');
   getLocaleUserList();
   await attempt(updateAppStore);
 }

@@ -7,33 +7,11 @@ export const ownerRoutes: RouteNode[] = [
     type: 'drawer',
     options: ScreenOptions('base.overviewMonitor'),
     children: [
-      tabPage(
-        'owner/overview',
-        'base.navHome',
-        'app-tabbar-owner-selected_28',
-        'app-tabbar-owner-28',
-        () => require('@/screens/stations/owner/OwnerOverview').default,
-      ),
-      tabPage(
-        'owner/device',
-        'device.device',
-        'icon_app_station-machine-selected_28',
-        'icon_app_station-machine_28',
-        () => require('@/screens/stations/owner/OwnerDeviceList').default,
-      ),
-      tabPage(
-        'owner/settings',
-        'owner.navSettings',
-        'app-tabbar-setting-selected-28',
-        'app-tabbar-setting-28',
-        () => require('@/screens/account/SettingsTab').default,
-      ),
+      tabPage('owner/overview', 'base.navHome', 'app-tabbar-owner-selected_28', 'app-tabbar-owner-28'),
+      tabPage('owner/device', 'device.device', 'icon_app_station-machine-selected_28', 'icon_app_station-machine_28'),
+      tabPage('owner/settings', 'owner.navSettings', 'app-tabbar-setting-selected-28', 'app-tabbar-setting-28'),
     ],
   },
-  screen(
-    'owner/station/manage',
-    'overView.plantManagement',
-    () => require('@/screens/stations/owner/OwnerStationManage').default,
-  ),
+  screen('owner/station/manage', 'overView.plantManagement'),
   screen('owner/device/setting', 'owner.paramsSetting'),
 ];

@@ -1,13 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
 import type { CustomIconName } from '@/components/icons/CustomIcon';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { legacyHeaderStyle, legacyHeaderTitleStyle } from './legacyHeaderStyles';
-
-// biome-ignore lint/suspicious/noExplicitAny: a page names its own props
-export type Page = ComponentType<any>;
 
 export interface TabIcons {
   selected: string;
@@ -26,8 +22,6 @@ export interface RouteNode {
   name: RouteName;
   /** A page unless told otherwise; "tab" and "drawer" show their children as bottom tabs. */
   type?: 'screen' | 'tab' | 'drawer';
-  /** Fetches the page when it is first opened. Without it the page is not built yet. */
-  getComponent?: () => Page;
   options?: RouteOptions;
   children?: RouteNode[];
   /** "top": the children are tabs within the page. */
@@ -65,22 +59,19 @@ export const ScreenV1Options = (title: TextKey | '', tabIcons?: TabIcons): Route
   headerStyle: { height: 88, ...legacyHeaderStyle },
 });
 
-export const screen = (name: RouteName, title: TextKey | '', getComponent?: () => Page): RouteNode => ({
+export const screen = (name: RouteName, title: TextKey | ''): RouteNode => ({
   name,
-  getComponent,
   options: ScreenOptions(title),
 });
 
-export const screenV1 = (name: RouteName, title: TextKey | '', getComponent?: () => Page): RouteNode => ({
+export const screenV1 = (name: RouteName, title: TextKey | ''): RouteNode => ({
   name,
-  getComponent,
   options: ScreenV1Options(title),
 });
 
 /** A page that draws its own top. */
-export const fullScreen = (name: RouteName, getComponent?: () => Page, options?: RouteOptions): RouteNode => ({
+export const fullScreen = (name: RouteName, options?: RouteOptions): RouteNode => ({
   name,
-  getComponent,
   options: { ...options, headerShown: false },
 });
 
@@ -89,12 +80,10 @@ export const tabPage = (
   title: TextKey,
   selected: CustomIconName,
   unselected: CustomIconName,
-  getComponent?: () => Page,
-): RouteNode => ({ name, getComponent, options: ScreenOptions(title, { selected, unselected }) });
+): RouteNode => ({ name, options: ScreenOptions(title, { selected, unselected }) });
 
 /** The legacy glyphs come in pairs: chosen and at rest. */
-export const tabPageV1 = (name: RouteName, title: TextKey, glyph: string, getComponent?: () => Page): RouteNode => ({
+export const tabPageV1 = (name: RouteName, title: TextKey, glyph: string): RouteNode => ({
   name,
-  getComponent,
   options: ScreenV1Options(title, { selected: `${glyph}_xuanzhong`, unselected: `${glyph}_moren` }),
 });

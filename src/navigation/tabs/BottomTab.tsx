@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRoute } from '@react-navigation/native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returningRouter } from '@/core/navigation/returningRouter';
-import { pageOf } from '../pageOf';
+import { pageOf } from '../pages/pageOf';
 import { findNode } from '../routes/routeTable';
 import { translated } from '../routes/translated';
 import { MyTabBar } from './MyTabBar';
@@ -36,7 +36,7 @@ export function BottomTab() {
           <Tab.Screen
             key={node.name}
             name={node.name}
-            getComponent={pageOf(node)}
+            getComponent={() => pageOf(node)}
             initialParams={route.params}
             options={translated(node.options ?? {}, t) as object}
           />

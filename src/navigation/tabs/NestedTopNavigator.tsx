@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { pageOf } from '../pageOf';
+import { pageOf } from '../pages/pageOf';
 import type { RouteNode } from '../routes/routeNode';
 import { translated } from '../routes/translated';
 import { MyTabBarV1 } from './MyTabBarV1';
@@ -22,7 +22,7 @@ export function NestedTopNavigator({ node, params }: { node: RouteNode; params?:
           <Tab.Screen
             key={child.name}
             name={child.name}
-            getComponent={pageOf(child)}
+            getComponent={() => pageOf(child)}
             initialParams={params}
             options={{ title: translated(child.options ?? {}, t).title }}
           />

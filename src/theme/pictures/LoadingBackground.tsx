@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { build } from '@/core/config/build';
 import appTheme from '@/theme/appTheme';
@@ -8,10 +8,9 @@ import { mix } from './shades';
 /** Fills the loading screen with the edition's name over its landscape. */
 export function LoadingBackground({ color = appTheme.buttonColor }) {
   return (
-    <View style={styles.page}>
-      <Landscape color={color} hill={mix(color, '#ffffff', 0.25)} style={StyleSheet.absoluteFill} />
+    <Landscape color={color} hill={mix(color, '#ffffff', 0.25)} style={styles.page}>
       <Text style={styles.name}>{build.APP_NAME}</Text>
-    </View>
+    </Landscape>
   );
 }
 

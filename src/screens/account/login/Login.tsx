@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
+import { onDemand } from '@/components/kit/onDemand';
 import { PressArea } from '@/components/kit/PressArea';
 import { build } from '@/core/config/build';
 import { textKey } from '@/core/i18n/i18nCore';
@@ -18,7 +19,7 @@ import { ChipButton } from './ChipButton';
 import { EntryPage } from './EntryPage';
 import { LinkText } from './LinkText';
 import { LoginField } from './LoginField';
-import { onDemand } from './onDemand';
+
 import { TickBox } from './TickBox';
 import { useLogin } from './useLogin';
 import { useScriptUpdate } from './useScriptUpdate';
