@@ -117,7 +117,8 @@ function reportFailure({ method = 'get', url }: ApiRequest, { status, message }:
   const route = currentRouteName();
   // Neither query nor body: they hold passwords, addresses and the like.
   console.log(`${method} ${url.split('?')[0]} failed on "${route}": ${status} ${message}`);
-  if (route === 'loading') {
+  // The first requests are sent before there is any page.
+  if (!route || route === 'loading') {
     showNotice(networkError());
     navigate('login', {});
   } else if (route !== 'login') {

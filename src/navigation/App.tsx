@@ -1,12 +1,13 @@
 import './loading/startTime';
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { iconFontFile, iconFontProject } from '@/components/icons/iconFontProject';
 import { settings } from '@/core/config/settings';
 import { navigationRef, useRouteName } from '@/core/navigation/rootNavigation';
+import { userInfo } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
 import * as crashReports from '@/platform/crashReports';
@@ -17,10 +18,11 @@ import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
 import * as splash from '@/platform/splash';
 import { windowHeight, windowWidth } from '@/platform/windowSize';
-// Runs at once, beside the drawing of the first page.
-import './loading/prepared';
+import { refreshSession } from '@/screens/account/openHome';
 import { AppStack } from './AppStack';
 import { LinkLostDialogs } from './LinkLostDialogs';
+import type { FirstPages } from './loading/firstPages';
+import { LoadingScreen } from './loading/LoadingScreen';
 import { navigationTheme } from './navigationTheme';
 
 crashReports.start(settings.CRASH_REPORT_KEY);
@@ -40,19 +42,26 @@ const initialMetrics = initialWindowMetrics ?? {
 };
 
 export function App() {
+  const [pages, setPages] = useState<FirstPages>();
   return (
     <Provider store={store}>
       <GestureRoot style={styles.root}>
         <SafeAreaProvider initialMetrics={initialMetrics}>
           <NoticeProvider>
-            <NavigationContainer
-              ref={navigationRef}
-              theme={navigationTheme}
-              navigationInChildEnabled
-              documentTitle={{ enabled: false }}
-            >
-              <AppStack />
-            </NavigationContainer>
+            {pages ? (
+              <NavigationContainer
+                ref={navigationRef}
+                initialState={{ index: pages.length - 1, routes: pages }}
+                theme={navigationTheme}
+                navigationInChildEnabled
+                documentTitle={{ enabled: false }}
+                onReady={() => userInfo.tokenVal && refreshSession()}
+              >
+                <AppStack />
+              </NavigationContainer>
+            ) : (
+              <LoadingScreen onOpen={setPages} />
+            )}
           </NoticeProvider>
           <RouteFollower />
           <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>

@@ -3,12 +3,13 @@ import { Button } from '@/components/kit/Button';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import appTheme from '@/theme/appTheme';
 import { fetchAfterStart, getAfterStart, useAfterStart } from './fetchAfterStart';
+import { LoadingPage } from './loading/LoadingPage';
 import type { Page, PageTable } from './pages/PageTable';
 import type { RouteNode } from './routes/routeNode';
 
 /** What every session begins with. */
 const firstPages: PageTable = {
-  loading: () => require('./loading/LoadingScreen').default,
+  loading: () => LoadingPage,
   login: () => require('@/screens/account/login/Login').default,
 };
 

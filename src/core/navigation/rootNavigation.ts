@@ -20,6 +20,11 @@ export function resetTo(name: string, params?: object): void {
 
 export const currentRouteName = (): string => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
 
-const onRouteChange = (listener: () => void) => navigationRef.addListener('state', listener);
+function onRouteChange(listener: () => void) {
+  const stops = (['ready', 'state'] as const).map((event) => navigationRef.addListener(event, listener));
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
 
 export const useRouteName = (): string => useSyncExternalStore(onRouteChange, currentRouteName);

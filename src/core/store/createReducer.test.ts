@@ -6,9 +6,7 @@ const second = createReducer({
   pageIdentify: 'second',
   initialState: { isLoading: false },
   extraReducers: {
-    'other/done': (state) => {
-      state.isLoading = true;
-    },
+    'other/done': () => ({ isLoading: true }),
   },
 });
 
@@ -25,4 +23,8 @@ test('each field has a setter, and a merge changes its own slice alone', () => {
   store.dispatch(first.simpleActions.setIsLoading(false));
   store.dispatch({ type: 'other/done' });
   expect([store.getState().first.isLoading, store.getState().second.isLoading]).toEqual([false, true]);
+
+  const { first: before } = store.getState();
+  store.dispatch(first.simpleActions.setIsLoading(false));
+  expect(store.getState().first).toBe(before);
 });

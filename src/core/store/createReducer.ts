@@ -1,10 +1,4 @@
-import {
-  type ActionCreatorWithPayload,
-  type CaseReducer,
-  createSlice,
-  type PayloadAction,
-  type Reducer,
-} from '@reduxjs/toolkit';
+import type { ActionCreatorWithPayload, Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 // biome-ignore lint/suspicious/noExplicitAny: a slice holds values of any kind
 type Fields = Record<string, any>;
@@ -22,11 +16,14 @@ interface FactorySlice<State> {
   caseReducer: { updateState: ActionCreatorWithPayload<Partial<State> & Fields> };
 }
 
+/** What an action changes, by its payload. */
+type Change = (payload: never) => Fields | undefined;
+
 interface SliceOptions<State> {
   pageIdentify: string;
   initialState: State;
-  /** Reducers for actions of others, by their type. */
-  extraReducers?: Record<string, CaseReducer<State, PayloadAction<never>>>;
+  /** What the actions of others change, by their type. */
+  extraReducers?: Record<string, Change>;
 }
 
 export function createReducer<State extends Fields>({
@@ -34,34 +31,27 @@ export function createReducer<State extends Fields>({
   initialState,
   extraReducers = {},
 }: SliceOptions<State>): FactorySlice<State> {
-  const setters = Object.fromEntries(
-    Object.keys(initialState).map((field) => [
-      `set${field[0].toUpperCase()}${field.slice(1)}`,
-      (state: Fields, { payload }: PayloadAction<unknown>) => {
-        state[field] = payload;
-      },
-    ]),
-  );
-  const slice = createSlice({
-    name: pageIdentify,
-    initialState: initialState as Fields,
-    reducers: {
-      ...setters,
-      updateState: (state, { payload }: PayloadAction<Fields>) => {
-        Object.assign(state, payload);
-      },
-    },
-    extraReducers: (builder) => {
-      for (const [type, reducer] of Object.entries(extraReducers)) {
-        builder.addCase(type, reducer as unknown as CaseReducer<Fields, PayloadAction<never>>);
-      }
-    },
+  const changes = new Map(Object.entries(extraReducers));
+  const action = (name: string, change: Change) => {
+    const type = `${pageIdentify}/${name}`;
+    changes.set(type, change);
+    return Object.assign((payload: unknown) => ({ type, payload }), { type });
+  };
+  const setters = Object.keys(initialState).map((field) => {
+    const name = `set${field[0].toUpperCase()}${field.slice(1)}`;
+    return [name, action(name, (value: unknown) => ({ [field]: value }))];
   });
-  const { updateState, ...simpleActions } = slice.actions;
+
   return {
     pageIdentify,
-    reducer: slice.reducer as Reducer<State>,
-    simpleActions: simpleActions as unknown as Setters<State>,
-    caseReducer: { updateState: updateState as FactorySlice<State>['caseReducer']['updateState'] },
+    reducer: (state = initialState, { type, payload }: UnknownAction) => {
+      const change = changes.get(type)?.(payload as never) ?? {};
+      // Without a change the state stays the same object, and no page is drawn anew.
+      return Object.entries(change).every(([field, value]) => Object.is(state[field], value))
+        ? state
+        : { ...state, ...change };
+    },
+    simpleActions: Object.fromEntries(setters),
+    caseReducer: { updateState: action('updateState', (fields: Fields) => fields) as never },
   };
 }

@@ -21,12 +21,21 @@ export function keepDateFormat(dateFormat: string | undefined): void {
   store.dispatch(simpleActions.setDateType(userInfo.dateType));
 }
 
-/** Shows the first page of a user of this type, in place of everything before; without a known type, the login page. */
+/** The first page of a user of this type; without a known type, the login page. */
+export function homeOf(userType: string | undefined): { name: string; params?: object } {
+  if (userType === UserType.owner) {
+    return { name: 'owner', params: { screen: 'owner', params: { screen: 'owner/overview' } } };
+  }
+  if (userType === UserType.distributor || userType === UserType.plant) {
+    return { name: 'distributor', params: { screen: 'distributor/station' } };
+  }
+  return { name: 'login' };
+}
+
+/** Shows the first page of a user of this type in place of everything before. */
 export function showHome(userType: string | undefined): void {
-  if (userType === UserType.owner) resetTo('owner', { screen: 'owner', params: { screen: 'owner/overview' } });
-  else if (userType === UserType.distributor || userType === UserType.plant) {
-    resetTo('distributor', { screen: 'distributor/station' });
-  } else resetTo('login');
+  const { name, params } = homeOf(userType);
+  resetTo(name, params);
 }
 
 /** The steps of the first-login wizard that a user has still to take. */
@@ -42,9 +51,8 @@ export async function keepUserDetail(detail: UserDetail): Promise<void> {
   await StorageUtils.add('userDetail', detail);
 }
 
-/** Opens the home of a stored session at once, then fetches what may have changed since. */
-export function openHome(userType: string | undefined): void {
-  showHome(userType);
+/** Fetches what may have changed since a stored session was last open. */
+export function refreshSession(): void {
   // The client has told of a failure already; what was known stays.
   store.dispatch(getUserPermission()).catch(() => {});
   void getUserInfo().then(async (detail) => {

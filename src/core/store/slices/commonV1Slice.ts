@@ -1,4 +1,3 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import { build } from '@/core/config/build';
 import { createReducer } from '../createReducer';
 
@@ -32,9 +31,7 @@ export const sessionThunks = {
   warnMsgSubscribe: `${name}warn`,
 };
 
-const takeOver = (state: LegacyRecord, { payload }: PayloadAction<LegacyRecord | undefined>) => {
-  Object.assign(state, payload);
-};
+const takeOver = (fields: LegacyRecord | undefined) => fields;
 
 /** The legacy session. What its thunks bring back is taken over by their action types, so that the store needs no legacy code. */
 export const { pageIdentify, reducer, simpleActions, caseReducer } = createReducer({
