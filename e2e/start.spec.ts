@@ -57,3 +57,13 @@ test('unreadable stored records do not stop the start', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('textbox', { name: 'Account' })).toBeVisible();
 });
+
+test('a page whose code did not arrive can be tried again', async ({ page }) => {
+  await page.route('**/afterStart-*.js', (route) => route.abort());
+  await page.goto('/');
+  await page.getByText('Forgot password').click();
+  await expect(page.getByText('could not be loaded')).toBeVisible();
+  await page.unroute('**/afterStart-*.js');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('button', { name: /code/i })).toBeVisible();
+});

@@ -1,13 +1,11 @@
 import './loading/startTime';
-import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { iconFontFile, iconFontProject } from '@/components/icons/iconFontProject';
+import { iconFont } from '@/components/icons/iconFont';
 import { settings } from '@/core/config/settings';
 import { navigationRef, useRouteName } from '@/core/navigation/rootNavigation';
-import { userInfo } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
 import * as crashReports from '@/platform/crashReports';
@@ -18,19 +16,15 @@ import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
 import * as splash from '@/platform/splash';
 import { windowHeight, windowWidth } from '@/platform/windowSize';
-import { refreshSession } from '@/screens/account/openHome';
-import { AppStack } from './AppStack';
 import { LinkLostDialogs } from './LinkLostDialogs';
 import type { FirstPages } from './loading/firstPages';
 import { LoadingScreen } from './loading/LoadingScreen';
-import { navigationTheme } from './navigationTheme';
+import { Pages } from './Pages';
 
 crashReports.start(settings.CRASH_REPORT_KEY);
 splash.hold();
 logFile.start();
-loadFont(iconFontProject.font_family, iconFontFile).catch((error) =>
-  console.log('The icons could not be loaded:', error),
-);
+loadFont(iconFont.family, iconFont.file).catch((error) => console.log('The icons could not be loaded:', error));
 
 // The desk's tests enter any page this way.
 if (Platform.OS === 'web') Object.assign(globalThis, { client: { navigationRef, store } });
@@ -42,27 +36,12 @@ const initialMetrics = initialWindowMetrics ?? {
 };
 
 export function App() {
-  const [pages, setPages] = useState<FirstPages>();
+  const [first, setFirst] = useState<FirstPages>();
   return (
     <Provider store={store}>
       <GestureRoot style={styles.root}>
         <SafeAreaProvider initialMetrics={initialMetrics}>
-          <NoticeProvider>
-            {pages ? (
-              <NavigationContainer
-                ref={navigationRef}
-                initialState={{ index: pages.length - 1, routes: pages }}
-                theme={navigationTheme}
-                navigationInChildEnabled
-                documentTitle={{ enabled: false }}
-                onReady={() => userInfo.tokenVal && refreshSession()}
-              >
-                <AppStack />
-              </NavigationContainer>
-            ) : (
-              <LoadingScreen onOpen={setPages} />
-            )}
-          </NoticeProvider>
+          <NoticeProvider>{first ? <Pages first={first} /> : <LoadingScreen onOpen={setFirst} />}</NoticeProvider>
           <RouteFollower />
           <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             <Toast />

@@ -1,13 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { Button } from '@/components/kit/Button';
-import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import appTheme from '@/theme/appTheme';
-import { fetchAfterStart, getAfterStart, useAfterStart } from './fetchAfterStart';
+import { getAfterStart } from './fetchAfterStart';
 import { LoadingPage } from './loading/LoadingPage';
 import type { Page, PageTable } from './pages/PageTable';
 import type { RouteNode } from './routes/routeNode';
 
-/** What every session begins with. */
+/** What a session without a user begins with. */
 const firstPages: PageTable = {
   loading: () => LoadingPage,
   login: () => require('@/screens/account/login/Login').default,
@@ -25,32 +21,7 @@ export function componentOf(node: RouteNode): Page {
   return component;
 }
 
-/** Stands in for a page that was opened before the browser had its code. */
-const onceFetched =
-  (node: RouteNode): Page =>
-  (props) => {
-    const { t } = useI18nFormat();
-    const code = useAfterStart();
-    if (code === 'failed') {
-      return (
-        <View style={styles.page}>
-          <Text style={styles.text}>{t('base.loadFailed')}</Text>
-          <Button title={t('base.tryAgain')} width={190} onPress={fetchAfterStart} />
-        </View>
-      );
-    }
-    if (!code) {
-      return (
-        <View style={styles.page}>
-          <ActivityIndicator color={appTheme.buttonColor} />
-        </View>
-      );
-    }
-    const Component = code.stackComponentOf(node);
-    return <Component {...props} />;
-  };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: appTheme.gapColor },
-  text: { fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary },
-});
+function onceFetched(node: RouteNode): Page {
+  const { PageOnceFetched } = require('./PageOnceFetched') as typeof import('./PageOnceFetched');
+  return (props) => <PageOnceFetched node={node} {...props} />;
+}

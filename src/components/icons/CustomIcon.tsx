@@ -1,14 +1,13 @@
-import { FontIcon, type IconFont, type IconProps } from './FontIcon';
-import { type IconGlyphName, iconFontFile, iconFontProject } from './iconFontProject';
+import glyphs from '@/assets/icons/glyphs.json';
+import { FontIcon, type IconProps } from './FontIcon';
+import { iconFont } from './iconFont';
+import type { IconGlyphName } from './iconFontProject';
 
 export type CustomIconName = IconGlyphName;
 
-const font: IconFont<CustomIconName> = {
-  family: iconFontProject.font_family,
-  file: iconFontFile,
-  codes: Object.fromEntries(
-    iconFontProject.glyphs.map(({ font_class, unicode }) => [font_class, Number.parseInt(unicode, 16)]),
-  ) as Record<CustomIconName, number>,
+const font = {
+  ...iconFont,
+  codeOf: (name: CustomIconName) => Number.parseInt(glyphs.project[name]?.[0], 16),
 };
 
 /** An icon of the app by name. */

@@ -20,17 +20,18 @@ export type IconProps<Name extends string> = {
 export interface IconFont<Name extends string> {
   family: string;
   file: number;
-  /** The code point of each drawing. */
-  codes: Record<Name, number>;
+  /** The code point of a drawing; none for an unknown name. */
+  codeOf: (name: Name) => number | undefined;
 }
 
 /** Draws one glyph of an icon font; with `onPress` it is a button that a finger hits without taking more room. */
 export function FontIcon<Name extends string>(props: IconProps<Name> & { font: IconFont<Name> }) {
   const { font, name, size = 24, color = appTheme.iconColor, style, onPress, 'aria-label': label } = props;
   const isReady = useFont(font.family, font.file);
-  if (!name || !(name in font.codes)) return null;
+  const code = name && font.codeOf(name);
+  if (!code) return null;
 
-  const glyph = isReady && String.fromCodePoint(font.codes[name]);
+  const glyph = isReady && String.fromCodePoint(code);
   const own = { ...plain, fontFamily: font.family };
   // Fonts ask for more height than width.
   const look: TextStyle = { fontSize: size, lineHeight: size, color };

@@ -1,10 +1,12 @@
 import { appFontGlyphMap } from './appFontGlyphMap';
 import { FontIcon, type IconProps } from './FontIcon';
-import { iconFontFile, iconFontProject } from './iconFontProject';
+import { iconFont } from './iconFont';
 
-const font = { family: iconFontProject.font_family, file: iconFontFile, codes: appFontGlyphMap };
+type IconName = keyof typeof appFontGlyphMap;
+
+const font = { ...iconFont, codeOf: (name: IconName) => appFontGlyphMap[name] };
 
 /** An icon of the app by one of the names of `appFontGlyphMap`. */
-export function Icon(props: IconProps<keyof typeof appFontGlyphMap>) {
+export function Icon(props: IconProps<IconName>) {
   return <FontIcon font={font} {...props} />;
 }

@@ -1,11 +1,13 @@
 import weatherGlyphs from 'qweather-icons/font/qweather-icons.json';
 
-import { FontIcon, type IconFont, type IconProps } from './FontIcon';
+import { FontIcon, type IconProps } from './FontIcon';
 
-const font: IconFont<string> = {
+const codes: Record<string, number> = weatherGlyphs;
+
+const font = {
   family: 'qweather-icons',
-  file: require('qweather-icons/font/fonts/qweather-icons.ttf'),
-  codes: Object.fromEntries(Object.entries(weatherGlyphs).map(([name, code]) => [`qi-${name}`, code])),
+  file: require('qweather-icons/font/fonts/qweather-icons.ttf') as number,
+  codeOf: (name: string) => codes[name.slice('qi-'.length)],
 };
 
 /** A weather icon: "qi-" and the code that the weather service gives. */

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type ActivityIndicatorProps,
   type StyleProp,
   StyleSheet,
@@ -42,6 +41,12 @@ export interface ButtonProps extends Omit<PressAreaProps, 'onPress' | 'style' | 
   hasBarHeight?: boolean;
   /** Ignores a second press within a second. */
   preQuickClick?: boolean;
+}
+
+/** Read when the first button has to wait. */
+function Spinner(props: ActivityIndicatorProps) {
+  const { ActivityIndicator } = require('./ActivityIndicator') as typeof import('./ActivityIndicator');
+  return <ActivityIndicator {...props} />;
 }
 
 const FINGER = 44;
@@ -114,7 +119,7 @@ function FlatButton({
         style={body}
       >
         {loading ? (
-          <ActivityIndicator color={isBorder ? appTheme.buttonColor : appTheme.whiteColor} {...loadingStyle} />
+          <Spinner color={isBorder ? appTheme.buttonColor : appTheme.whiteColor} {...loadingStyle} />
         ) : (
           <>
             {!!icon && <View style={styles.icon}>{icon}</View>}

@@ -16,5 +16,14 @@ export function LoadingBackground({ color = appTheme.buttonColor }) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  name: { marginTop: '64%', textAlign: 'center', color: '#ffffff', fontSize: 34, fontWeight: '600', letterSpacing: 1 },
+  name: {
+    position: 'absolute',
+    top: '29%',
+    width: '100%',
+    textAlign: 'center',
+    color: '#ffffff',
+    fontSize: 34,
+    fontWeight: '600',
+    letterSpacing: 1,
+  },
 });

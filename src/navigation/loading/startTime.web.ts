@@ -1,0 +1,2 @@
+/** A browser counts its time from the opening of the address. */
+export const startTime = 0;
