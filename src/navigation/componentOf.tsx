@@ -3,8 +3,8 @@ import { LoadingPage } from './loading/LoadingPage';
 import type { Page, PageTable } from './pages/PageTable';
 import type { RouteNode } from './routes/routeNode';
 
-/** What a session without a user begins with. */
-const firstPages: PageTable = {
+/** What a browser needs at once; all other pages come behind. */
+const pagesAtStart: PageTable = {
   loading: () => LoadingPage,
   login: () => require('@/screens/account/login/Login').default,
 };
@@ -15,7 +15,7 @@ const components = new Map<string, Page>();
 export function componentOf(node: RouteNode): Page {
   let component = components.get(node.name);
   if (!component) {
-    component = firstPages[node.name]?.() ?? getAfterStart()?.stackComponentOf(node) ?? onceFetched(node);
+    component = pagesAtStart[node.name]?.() ?? getAfterStart()?.stackComponentOf(node) ?? onceFetched(node);
     components.set(node.name, component);
   }
   return component;

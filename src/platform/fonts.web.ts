@@ -1,14 +1,19 @@
-const known = new Set<string>();
+const faces = new Map<string, FontFace>();
 
-/** Names a font and its file to the browser, which gets it when the first text asks for it. */
+/** Gets a font from its file. */
 export async function loadFont(family: string, file: number | string): Promise<void> {
-  if (known.has(family)) return;
-  known.add(family);
-  document.fonts.add(new FontFace(family, `url(${file})`, { display: 'block' }));
+  let face = faces.get(family);
+  if (!face) {
+    // Until it is there, its text takes its room and stays unseen.
+    face = new FontFace(family, `url(${file})`, { display: 'block' });
+    faces.set(family, face);
+    document.fonts.add(face);
+  }
+  await face.load();
 }
 
-/** Until the font is there, its text takes its room and stays unseen. */
+/** Gets a font unless it is there; its text can be drawn at once. */
 export function useFont(family: string, file: number | string): boolean {
-  void loadFont(family, file);
+  if (!faces.has(family)) loadFont(family, file).catch(() => console.log(`The font ${family} could not be loaded.`));
   return true;
 }
