@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { Drawing } from '@/platform/Drawing';
+import type { DrawingProps } from '@/platform/Drawing.types';
 import appTheme from '@/theme/appTheme';
 
 interface ToastContent {
@@ -13,6 +15,13 @@ interface ToastContent {
 type Host = (content: ToastContent) => void;
 
 const hosts: Host[] = [];
+
+const pen = { stroke: appTheme.whiteColor, strokeWidth: 4 };
+
+const icons: Record<string, DrawingProps['paths']> = {
+  success: [{ ...pen, d: 'm10 26 10 10 20-22' }],
+  error: [{ ...pen, d: 'M25 5a20 20 0 1 0 0 40 20 20 0 0 0 0-40Zm0 10v13m0 6v1' }],
+};
 
 const words = (title: unknown): string => {
   if (title === undefined) return '';
@@ -58,23 +67,18 @@ export function Toast() {
   }, [shown]);
 
   if (!content) return null;
+  const icon = icons[content.type ?? ''];
   const title = words(content.title);
   const scale = shown.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.8, 1] });
 
   return (
     <View pointerEvents="none" style={styles.layer}>
       <Animated.View role="status" style={[styles.box, { opacity: shown, transform: [{ scale }] }]}>
-        {content.type && <LazyToastIcon type={content.type} />}
+        {icon && <Drawing width={50} height={50} paths={icon} style={styles.icon} />}
         {title !== '' && <Text style={styles.title}>{title}</Text>}
       </Animated.View>
     </View>
   );
-}
-
-/** Few messages have an icon: its code is read for the first of them. */
-function LazyToastIcon(props: { type: string }) {
-  const { ToastIcon } = require('./ToastIcon') as typeof import('./ToastIcon');
-  return <ToastIcon {...props} />;
 }
 
 /** The same message service by the name under which components know it. */
@@ -93,5 +97,6 @@ const styles = myStyleSheet.create({
     borderRadius: 4,
     backgroundColor: appTheme.fontPrimary,
   },
+  icon: { width: 50, height: 50 },
   title: { marginVertical: 5, color: appTheme.whiteColor, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { Gradient } from '@/platform/Gradient';
 import { groundForWhiteText, mix } from './shades';
+import { circle } from './shapes';
 
 /** Height at which the picture is drawn in its own size; it stands on the lower edge of a higher area. */
 export const LANDSCAPE_HEIGHT = 270;
@@ -14,10 +15,7 @@ const sun = [
   [106, 0.05],
   [72, 0.07],
   [40, 0.16],
-].map(([radius, opacity]) => {
-  const half = `a${radius} ${radius} 0 0 1`;
-  return { d: `M${306 - radius} 108${half} ${2 * radius} 0${half} ${-2 * radius} 0Z`, fill: white, opacity };
-});
+].map(([radius, opacity]) => ({ d: circle(306, 108, radius), fill: white, opacity }));
 
 const house = (transform: string) => [
   { d: 'M18 56H158V130H18Z', fill: white, opacity: 0.1, transform },
