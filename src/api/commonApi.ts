@@ -1,4 +1,7 @@
 import { type ConfigListItem, listItem } from '@/i18n/reference/ConfigListItem';
+import { countries } from '@/i18n/reference/countries';
+import { currencies } from '@/i18n/reference/currencies';
+import { timeZones } from '@/i18n/reference/timeZones';
 import { textsOf } from '@/i18n/textFiles';
 import appTheme from '@/theme/appTheme';
 import apiRequest, { getLang } from './httpClient';
@@ -37,14 +40,11 @@ export const getLanguageList = () =>
 export const uploadFile = (data: FormData) =>
   apiRequest<string>({ url: API.upload, method: 'post', data, headers: { Accept: 'application/json' }, retry: 0 });
 
-export const getCountryList = async (): Promise<ConfigListItem[]> =>
-  (require('@/i18n/reference/countries') as typeof import('@/i18n/reference/countries')).countries;
+export const getCountryList = async (): Promise<ConfigListItem[]> => countries;
 
-export const getCurrencyList = async (): Promise<ConfigListItem[]> =>
-  (require('@/i18n/reference/currencies') as typeof import('@/i18n/reference/currencies')).currencies;
+export const getCurrencyList = async (): Promise<ConfigListItem[]> => currencies;
 
-export const getTimeZoneList = async (): Promise<ConfigListItem[]> =>
-  (require('@/i18n/reference/timeZones') as typeof import('@/i18n/reference/timeZones')).timeZones;
+export const getTimeZoneList = async (): Promise<ConfigListItem[]> => timeZones;
 
 /** Read from the dictionary itself, since this runs before the language is set at start-up. */
 export async function getStationType(): Promise<ConfigListItem[]> {

@@ -100,14 +100,13 @@ describe('without an answer', () => {
   });
 
   test.each([
-    ['loading', 2, 2],
-    ['login', 0, 0],
-  ])('on the route "%s" two failures give %i notices and lead %i times to the login', async (route, notices, moves) => {
+    ['', 2],
+    ['login', 0],
+  ])('on the route "%s" two failures give %i notices', async (route, notices) => {
     mockRoute = route;
     transport.mockResolvedValue(noAnswer);
     await outcome(apiRequest({ url: '/a', retry: 1 }), 1000);
     expect(showNotice).toHaveBeenCalledTimes(notices);
-    expect(navigate).toHaveBeenCalledTimes(moves);
   });
 
   test('the log holds neither query nor body', async () => {

@@ -118,12 +118,8 @@ function reportFailure({ method = 'get', url }: ApiRequest, { status, message }:
   // Neither query nor body: they hold passwords, addresses and the like.
   console.log(`${method} ${url.split('?')[0]} failed on "${route}": ${status} ${message}`);
   // The first requests are sent before there is any page.
-  if (!route || route === 'loading') {
-    showNotice(networkError());
-    navigate('login', {});
-  } else if (route !== 'login') {
-    showNetworkError(networkError());
-  }
+  if (!route) showNotice(networkError());
+  else if (route !== 'login') showNetworkError(networkError());
 }
 
 function failureOf({ status, body, message }: Reply): { type: 'warning' | 'error'; msg: string } {

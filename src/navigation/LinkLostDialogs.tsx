@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { getAfterStart } from './fetchAfterStart';
+import { useAfterStart } from './fetchAfterStart';
 
 const beforeTheLink = [
   'directConnection/login',
@@ -16,12 +16,15 @@ export function dialogsOn(routeName: string, isAndroid: boolean): { tcp: boolean
   };
 }
 
-/** Mounted, a dialog opens by itself when its link is lost. A browser follows Android, where both kinds exist. */
 export function LinkLostDialogs({ routeName }: { routeName: string }) {
   const { tcp, bluetooth } = dialogsOn(routeName, Platform.OS !== 'ios');
-  const code = getAfterStart();
-  if (!code || (!tcp && !bluetooth)) return null;
+  return (tcp || bluetooth) && <Dialogs tcp={tcp} bluetooth={bluetooth} />;
+}
 
+/** Mounted, a dialog opens by itself when its link is lost. A browser follows Android, where both kinds exist. */
+function Dialogs({ tcp, bluetooth }: ReturnType<typeof dialogsOn>) {
+  const code = useAfterStart();
+  if (!code || code === 'failed') return null;
   const { TcpLinkLostDialog, BleLinkLostDialog } = code.linkLostDialogs();
   return (
     <>

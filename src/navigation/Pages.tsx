@@ -1,10 +1,24 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { loadCommom } from '@/api/thunks/commonThunks';
 import { navigationRef } from '@/core/navigation/rootNavigation';
 import { userInfo } from '@/core/session/sessionGlobals';
+import { store } from '@/core/store/store';
 import { refreshSession } from '@/screens/account/openHome';
 import { AppStack } from './AppStack';
+import { fetchAfterStart } from './fetchAfterStart';
 import type { FirstPages } from './loading/firstPages';
 import { navigationTheme } from './navigationTheme';
+
+function afterOpening(): void {
+  if (userInfo.tokenVal) refreshSession();
+  // The first page is drawn before what only later ones need is read.
+  requestAnimationFrame(() =>
+    setTimeout(() => {
+      fetchAfterStart();
+      store.dispatch(loadCommom());
+    }),
+  );
+}
 
 /** All pages, opened with the first ones of the session. */
 export const Pages = ({ first }: { first: FirstPages }) => (
@@ -14,7 +28,7 @@ export const Pages = ({ first }: { first: FirstPages }) => (
     theme={navigationTheme}
     navigationInChildEnabled
     documentTitle={{ enabled: false }}
-    onReady={() => userInfo.tokenVal && refreshSession()}
+    onReady={afterOpening}
   >
     <AppStack />
   </NavigationContainer>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  ActivityIndicator,
   type ActivityIndicatorProps,
   type StyleProp,
   StyleSheet,
@@ -41,12 +42,6 @@ export interface ButtonProps extends Omit<PressAreaProps, 'onPress' | 'style' | 
   hasBarHeight?: boolean;
   /** Ignores a second press within a second. */
   preQuickClick?: boolean;
-}
-
-/** Read when the first button has to wait. */
-function Spinner(props: ActivityIndicatorProps) {
-  const { ActivityIndicator } = require('./ActivityIndicator') as typeof import('./ActivityIndicator');
-  return <ActivityIndicator {...props} />;
 }
 
 const FINGER = 44;
@@ -119,7 +114,7 @@ function FlatButton({
         style={body}
       >
         {loading ? (
-          <Spinner color={isBorder ? appTheme.buttonColor : appTheme.whiteColor} {...loadingStyle} />
+          <ActivityIndicator color={isBorder ? appTheme.buttonColor : appTheme.whiteColor} {...loadingStyle} />
         ) : (
           <>
             {!!icon && <View style={styles.icon}>{icon}</View>}

@@ -1,12 +1,13 @@
 import { Platform } from 'react-native';
+import { getEmailCode } from '@/api/userApi';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import type { TextKey } from '@/i18n/dictionary';
 import { checkCode } from '../profile/checkCode';
 import { checkEmail } from './checkEmail';
-import { MailCodeButton } from './MailCodeButton';
+import { SendCodeButton } from './SendCodeButton';
 
 type Translate = (key: TextKey) => string;
-type CodeType = Parameters<typeof MailCodeButton>[0]['codeType'];
+type CodeType = Parameters<typeof getEmailCode>[0]['codeType'];
 
 const field = { isShown: true, isRequired: true, showRequired: false, requiredWidth: 0 };
 
@@ -28,5 +29,5 @@ export const mailCodeField = (key: string, account: string, codeType: CodeType, 
   title: t('login.verificationCode'),
   keyboardType: Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric',
   verify: checkCode,
-  suffix: <MailCodeButton account={account} codeType={codeType} />,
+  suffix: <SendCodeButton problem={checkEmail(account)} send={() => getEmailCode({ account, codeType })} />,
 });

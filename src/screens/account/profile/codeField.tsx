@@ -1,11 +1,8 @@
-import { useState } from 'react';
 import { Platform } from 'react-native';
 import { sentCode } from '@/api/accountApi';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
-import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
-import { CountdownButton } from '../login/CountdownButton';
+import { SendCodeButton } from '../login/SendCodeButton';
 import { checkCode } from './checkCode';
 
 type CodeRequest = Parameters<typeof sentCode>[0];
@@ -19,26 +16,5 @@ export const codeField = (request: CodeRequest, t: (key: TextKey) => string): Fo
   requiredWidth: 0,
   keyboardType: Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric',
   verify: checkCode,
-  suffix: <CodeButton {...request} />,
+  suffix: <SendCodeButton problem={request.account ? undefined : 'base.emailEmpty'} send={() => sentCode(request)} />,
 });
-
-function CodeButton({ account, codeType }: CodeRequest) {
-  const { t } = useI18nFormat();
-  const [isSent, setSent] = useState(false);
-
-  const send = async () => {
-    if (!account) {
-      showToast(t('base.emailEmpty'));
-      return;
-    }
-    try {
-      await sentCode({ account, codeType });
-    } catch {
-      return; // The client has told why.
-    }
-    setSent(true);
-    showToast(t('login.sendCodeSuccess'));
-  };
-
-  return <CountdownButton reset={isSent} onPress={send} onEnd={() => setSent(false)} />;
-}
