@@ -1,0 +1,25 @@
+import type { WriteOutcomes } from '../link/directFields';
+import type { RegisterField } from '../protocol/registerAddressMap';
+import type { SettingEdits } from './commandTypes';
+import type { DeviceValues, SettingCode, SettingContext, SettingDefinition } from './settingTypes';
+
+export interface Reading {
+  values: DeviceValues;
+  /** Whether the device has the registers of these settings; all when not given. */
+  hasRegisters?(codes: readonly SettingCode[]): boolean;
+}
+
+/** One device, through the cloud or over the direct link. */
+export interface RegisterAccess {
+  /** Link and serial: another device is another page. */
+  key: string;
+  read(codes: readonly SettingCode[], signal: AbortSignal): Promise<Reading>;
+  /** Takes raw register values. What is not "written" in the result is not known to have been written. */
+  write(values: { readonly [Field in RegisterField]?: string | number }, signal: AbortSignal): Promise<WriteOutcomes>;
+}
+
+/** A device with the settings that its link knows. */
+export interface SettingsSource<Code extends SettingCode = SettingCode> extends RegisterAccess {
+  settingMap: Readonly<Record<Code, SettingDefinition>>;
+  contextOf(values: DeviceValues, edits: SettingEdits): SettingContext;
+}
