@@ -12,9 +12,28 @@ import config from './config';
 import deleteComponyTip from './deleteComponyTip';
 import device from './device';
 import deviceSettings from './deviceSettings';
+import dg from './dg';
 import diesel from './diesel';
 import direct from './direct';
 import directConnection from './directConnection';
+import directConnectionAntiReflux from './directConnection.antiReflux';
+import directConnectionAutoTest from './directConnection.autoTest';
+import directConnectionBasicParams from './directConnection.basicParams';
+import directConnectionChargeManager from './directConnection.chargeManager';
+import directConnectionCommunication from './directConnection.communication';
+import directConnectionCtCheck from './directConnection.ctCheck';
+import directConnectionCustomSwitch from './directConnection.customSwitch';
+import directConnectionDeviceControl from './directConnection.deviceControl';
+import directConnectionGridControl from './directConnection.gridControl';
+import directConnectionIndex from './directConnection.index';
+import directConnectionInverterRoleSetting from './directConnection.inverterRoleSetting';
+import directConnectionProtectionParameters from './directConnection.ProtectionParameters';
+import directConnectionParams from './directConnection.params';
+import directConnectionPowerControl from './directConnection.powerControl';
+import directConnectionQuickSetting from './directConnection.quickSetting';
+import directConnectionReactivePowerControl from './directConnection.reactivePowerControl';
+import directConnectionSettingPage from './directConnection.settingPage';
+import directConnectionWiFiSetting from './directConnection.WiFiSetting';
 import email from './email';
 import enter from './enter';
 import exporting from './export';
@@ -40,6 +59,7 @@ import paramsSetting from './paramsSetting';
 import past from './past';
 import permission from './permission';
 import picture from './picture';
+import realtime from './realtime';
 import setting from './setting';
 import site from './site';
 import start from './start';
@@ -73,9 +93,28 @@ export const groups = [
   deleteComponyTip,
   device,
   deviceSettings,
+  dg,
   diesel,
   direct,
   directConnection,
+  directConnectionAntiReflux,
+  directConnectionAutoTest,
+  directConnectionBasicParams,
+  directConnectionChargeManager,
+  directConnectionCommunication,
+  directConnectionCtCheck,
+  directConnectionCustomSwitch,
+  directConnectionDeviceControl,
+  directConnectionGridControl,
+  directConnectionIndex,
+  directConnectionInverterRoleSetting,
+  directConnectionParams,
+  directConnectionPowerControl,
+  directConnectionProtectionParameters,
+  directConnectionQuickSetting,
+  directConnectionReactivePowerControl,
+  directConnectionSettingPage,
+  directConnectionWiFiSetting,
   email,
   enter,
   exporting,
@@ -101,6 +140,7 @@ export const groups = [
   past,
   permission,
   picture,
+  realtime,
   setting,
   site,
   start,

@@ -67,4 +67,5 @@ export default {
   'overView.TotalPowerGeneration': ['Production total', '累计发电', 'Producción total', 'Produkcja łącznie', 'Produção total', 'Gesamterzeugung', 'Produzione totale', 'Výroba celkem', 'Összes termelés', 'Total produktion', 'Production totale'],
   'overView.deleteDeviceSuccess': ['The device has been deleted', '设备删除成功', 'Dispositivo eliminado', 'Urządzenie zostało usunięte', 'Dispositivo eliminado', 'Das Gerät wurde gelöscht', 'Dispositivo eliminato', 'Zařízení bylo smazáno', 'Az eszköz törölve', 'Enheten har tagits bort', 'L’appareil a été supprimé'],
   'overView.joinNetDate': ['Grid connection date', '并网日期', 'Fecha de conexión a la red', 'Data przyłączenia do sieci', 'Data de ligação à rede', 'Netzanschluss am', 'Data di allaccio alla rete', 'Datum připojení k síti', 'Hálózatra kapcsolás napja', 'Nätanslutningsdatum', 'Date de raccordement'],
+  'overView.LastUpdated': ['Last updated', '最后更新时间', 'Última actualización', 'Ostatnia aktualizacja', 'Última atualização', 'Stand', 'Ultimo aggiornamento', 'Naposledy aktualizováno', 'Utolsó frissítés', 'Senast uppdaterad', 'Actualisé'],
 } satisfies TextGroup;

@@ -8,4 +8,5 @@ export default {
   'paramsControll.featureParameter': ['Feature parameters', '特性参数', 'Parámetros de funciones', 'Parametry funkcji', 'Parâmetros de funções', 'Funktionsparameter', 'Parametri funzioni', 'Parametry funkcí', 'Funkcióparaméterek', 'Funktionsparametrar', 'Paramètres des fonctions'],
   'paramsControll.loadManagement': ['Load management', '负载管理', 'Gestión de cargas', 'Zarządzanie obciążeniem', 'Gestão de cargas', 'Lastmanagement', 'Gestione carichi', 'Řízení zátěže', 'Terheléskezelés', 'Laststyrning', 'Gestion des charges'],
   'paramsControll.ctCheck': ['CT and meter check', 'CT 与电表检测', 'Comprobación de CT y contador', 'Test CT i licznika', 'Verificação de TC e contador', 'CT- und Zählerprüfung', 'Verifica TA e contatore', 'Kontrola CT a elektroměru', 'CT- és mérőellenőrzés', 'CT- och mätarkontroll', 'Contrôle TC et compteur'],
+  'paramsControll.operationParameters': ['Operating values', '运行参数', 'Valores de funcionamiento', 'Parametry pracy', 'Valores de funcionamento', 'Betriebswerte', 'Valori di funzionamento', 'Provozní údaje', 'Üzemi értékek', 'Driftvärden', 'Valeurs de fonctionnement'],
 } satisfies TextGroup;
