@@ -7,7 +7,7 @@ import type { ChartSeries } from '@/components/charts/ChartSeries';
 import { chartOption } from '@/components/charts/chartOption';
 import { useLegendColor as legendColor } from '@/components/charts/useLegendColor';
 import { WebViewChart } from '@/components/charts/WebViewChart';
-import { toUModeMap } from '@/components/forms/timeHelpers';
+import { toUModeMap } from '@/components/history/timeHelpers';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { RevenueCardData, SingleStationData } from '@/api/stationApi';
 import type { EnergyPercentageData, GenerationTotals } from '@/api/types';
 import Card from '@/components/kit/Card';
-import type { CardState } from '@/screens/stations/cards/CardState';
+import type { CardState } from '@/components/state/CardState';
 import { ContributionCard } from '@/screens/stations/cards/ContributionCard';
 import { EnergyBalance } from '@/screens/stations/cards/EnergyBalance';
 import { GenerationTotalsCard } from '@/screens/stations/cards/GenerationTotalsCard';

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { CalendarDatePicker } from '@/components/forms/CalendarDatePicker';
-import { formatDateString } from '@/components/forms/dateFormatHelpers';
 import { PressArea } from '@/components/kit/PressArea';
+import { formatDateString } from '@/core/format/dates';
 import { userInfo } from '@/core/session/sessionGlobals';
 import appTheme from '@/theme/appTheme';
 

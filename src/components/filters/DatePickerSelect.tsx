@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CalendarDatePicker } from '@/components/forms/CalendarDatePicker';
-import { formatDateString } from '@/components/forms/dateFormatHelpers';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
+import { formatDateString } from '@/core/format/dates';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import appTheme from '@/theme/appTheme';

@@ -3,12 +3,12 @@ import { useLayoutEffect } from 'react';
 import { getIntelligentModeCountryList } from '@/api/commonApi';
 import Empty from '@/components/kit/Empty';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { OptionPage } from '@/components/pickers/OptionPage';
+import { usePicker } from '@/components/pickers/usePicker';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { UtilityParams } from '@/core/navigation/params/utility';
 import type { OptionItem } from '@/core/store/types';
-import { OptionPage } from './OptionPage';
-import { usePicker } from './usePicker';
 
 type Params = UtilityParams['/common/AIModeRegionOrTimeZone'];
 

@@ -1,6 +1,6 @@
+import { OptionPage } from '@/components/pickers/OptionPage';
+import { usePicker } from '@/components/pickers/usePicker';
 import { useStore } from '@/core/store/store';
-import { OptionPage } from './OptionPage';
-import { usePicker } from './usePicker';
 
 /** Chooses a time zone. */
 export default function TimeZoneSelect() {

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
+import { WebPageView } from '@/components/kit/WebPageView';
 import type { SettingsParams } from '@/core/navigation/params/settings';
-import { WebPageView } from '../WebPageView';
 
 /** Shows one page of the operator's portal under a title. */
 export default function HtmlView() {

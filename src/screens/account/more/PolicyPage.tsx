@@ -1,12 +1,12 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { getH5Url } from '@/api/apiConstants';
+import { WebPageView } from '@/components/kit/WebPageView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { SettingsParams } from '@/core/navigation/params/settings';
 import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { TextKey } from '@/i18n/dictionary';
-import { WebPageView } from '../WebPageView';
 import { mayOpenHere } from './mayOpenHere';
 import { policyAddress } from './policyAddress';
 

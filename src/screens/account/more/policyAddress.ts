@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { getUTCOffsetFull } from '@/components/forms/dateFormatHelpers';
 import { base64Codec } from '@/core/format/base64Codec';
+import { getUTCOffsetFull } from '@/core/format/dates';
 
 interface Reader {
   locale: string;

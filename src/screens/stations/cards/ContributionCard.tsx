@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import appTheme from '@/theme/appTheme';
-import type { CardState } from './CardState';
 import { Figure } from './Figure';
 import { FigureCard } from './FigureCard';
 import type { StationHeaderInfo } from './StationHeaderInfo';

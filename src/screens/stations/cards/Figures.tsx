@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CardState } from './CardState';
-import { LoadProblem } from './LoadProblem';
+import type { CardState } from '@/components/state/CardState';
+import { LoadProblem } from '@/components/state/LoadProblem';
 
 export interface FiguresProps extends CardState {
   children: ReactNode;

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { GenerationTotals } from '@/api/types';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
-import type { CardState } from './CardState';
 import { Figure } from './Figure';
 import { FigureCard } from './FigureCard';
 

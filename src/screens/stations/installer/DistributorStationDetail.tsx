@@ -6,9 +6,12 @@ import type { StationRecord } from '@/api/types';
 import { FieldRow } from '@/components/forms/FieldRow';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { useTabHeader } from '@/components/header/useTabHeader';
 import Card from '@/components/kit/Card';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { layoutStyles } from '@/components/kit/layoutStyles';
+import { LoadProblem } from '@/components/state/LoadProblem';
 import { useFetched } from '@/core/fetch/useFetched';
 import { getText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -16,10 +19,7 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { selectedStation, userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { OptionItem } from '@/core/store/types';
-import { LoadProblem } from '../cards/LoadProblem';
 import { StationPicture } from '../pictures/StationPicture';
-import { HeaderButton } from './HeaderButton';
-import { useTabHeader } from './useTabHeader';
 
 const dateText = (date: string | undefined) => (date ? dayjs(date).format(userInfo.dateType || 'YYYY.MM.DD') : '--');
 

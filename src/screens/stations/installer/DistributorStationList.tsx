@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HeaderButton } from '@/components/header/HeaderButton';
 import Empty from '@/components/kit/Empty';
 import ListView from '@/components/kit/ListView';
 import LoadingOverlay from '@/components/kit/LoadingOverlay';
@@ -9,7 +10,6 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import appTheme from '@/theme/appTheme';
 import { MessageBell } from '../shared/MessageBell';
 import { useExitOnSecondBack } from '../shared/useExitOnSecondBack';
-import { HeaderButton } from './HeaderButton';
 import { StationRow } from './StationRow';
 import { StationSearch } from './StationSearch';
 import { useStationFilter } from './useStationFilter';

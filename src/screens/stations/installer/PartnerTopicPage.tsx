@@ -3,10 +3,12 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getVornOwnerDevices, getVornTopic, vornActiveCheck } from '@/api/accountApi';
+import { HeaderButton } from '@/components/header/HeaderButton';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { LoadProblem } from '@/components/state/LoadProblem';
 import { settings } from '@/core/config/settings';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -14,9 +16,7 @@ import { showToast } from '@/core/toast/Toast';
 import { setText } from '@/platform/clipboard';
 import appTheme from '@/theme/appTheme';
 import { Landscape } from '@/theme/pictures/Landscape';
-import { LoadProblem } from '../cards/LoadProblem';
 import { NoDevicePicture } from '../pictures/EmptyPictures';
-import { HeaderButton } from './HeaderButton';
 
 /** With which the partner's own app is entered first; without one the page shows the topic alone. */
 const { PARTNER_SERVICE_PASSWORD: partnerServicePassword } = settings;

@@ -1,5 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { useTabHeader } from '@/components/header/useTabHeader';
 import Empty from '@/components/kit/Empty';
 import LoadingOverlay from '@/components/kit/LoadingOverlay';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -12,10 +14,8 @@ import { StationBody } from '../shared/StationBody';
 import { distributorSource } from '../shared/stationSource';
 import { useStationChart } from '../shared/useStationChart';
 import { useStationFigures } from '../shared/useStationFigures';
-import { HeaderButton } from './HeaderButton';
 import { useFollowed } from './useFollowed';
 import { useStationInView } from './useStationInView';
-import { useTabHeader } from './useTabHeader';
 
 const ROUTE = '/distributor/station/overview';
 

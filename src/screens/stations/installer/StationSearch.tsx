@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { getStationTypeListData } from '@/api/thunks/commonThunks';
 import type { SearchFilterOption } from '@/components/filters/FilterOption';
 import { SearchFilter } from '@/components/filters/SearchFilter';
+import { SearchHistory } from '@/components/filters/SearchHistory';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore, useStoreDispatch } from '@/core/store/store';
 import * as keyboard from '@/platform/keyboard';
 import appTheme from '@/theme/appTheme';
-import { SearchHistory } from '../shared/SearchHistory';
 import { StatusTabs, type StatusTabsProps } from './StatusTabs';
 import type { StationFilterState } from './useStationFilter';
 

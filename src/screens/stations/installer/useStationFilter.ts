@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { FilterRecord } from '@/components/filters/filterRecord';
-import { useSearchHistory } from '../shared/useSearchHistory';
+import { useSearchHistory } from '@/components/filters/useSearchHistory';
 import type { StationFilter } from './useStationList';
 
 export type StationFilterState = ReturnType<typeof useStationFilter>;

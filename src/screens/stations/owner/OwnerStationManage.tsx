@@ -3,19 +3,19 @@ import { useLayoutEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getStationList } from '@/api/ownerStationApi';
+import { SearchHistory } from '@/components/filters/SearchHistory';
+import { useSearchHistory } from '@/components/filters/useSearchHistory';
+import { HeaderAddButton } from '@/components/header/HeaderAddButton';
 import Card from '@/components/kit/Card';
 import Empty from '@/components/kit/Empty';
 import RefreshView from '@/components/kit/RefreshView';
+import { LoadProblem } from '@/components/state/LoadProblem';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import appTheme from '@/theme/appTheme';
-import { LoadProblem } from '../cards/LoadProblem';
-import { HeaderAddButton } from '../shared/HeaderAddButton';
-import { SearchHistory } from '../shared/SearchHistory';
 import { StationCard } from '../shared/StationCard';
-import { useRegularRefresh } from '../shared/useRegularRefresh';
-import { useSearchHistory } from '../shared/useSearchHistory';
 import { DebouncedSearchBar } from './DebouncedSearchBar';
 
 /** All stations of an owner, to look for, edit and add. */

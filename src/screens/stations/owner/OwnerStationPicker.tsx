@@ -1,12 +1,12 @@
 import type { OwnerStationCard } from '@/api/ownerStationApi';
+import { HeaderMenu } from '@/components/header/HeaderMenu';
+import { HeaderMenuItem } from '@/components/header/HeaderMenuItem';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { NextArrow } from '@/components/kit/rowParts';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
-import { HeaderMenu } from '../shared/HeaderMenu';
-import { HeaderMenuItem } from '../shared/HeaderMenuItem';
 
 interface OwnerStationPickerProps {
   visible: boolean;

@@ -10,12 +10,12 @@ import Empty from '@/components/kit/Empty';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
+import { LoadProblem } from '@/components/state/LoadProblem';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateStationList } from '@/core/store/slices/commonSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
 import appTheme from '@/theme/appTheme';
-import { LoadProblem } from '../cards/LoadProblem';
 import { AddShareDialog } from './AddShareDialog';
 
 interface StationShareCardProps {

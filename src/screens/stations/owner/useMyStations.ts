@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { getStationList } from '@/api/ownerStationApi';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
-import { useRegularRefresh } from '../shared/useRegularRefresh';
 
 /** The owner's stations. When the one in view is none of them, the first takes its place. */
 export function useMyStations() {

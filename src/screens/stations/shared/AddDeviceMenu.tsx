@@ -1,11 +1,11 @@
+import { HeaderMenu } from '@/components/header/HeaderMenu';
+import { HeaderMenuItem } from '@/components/header/HeaderMenuItem';
 import { build } from '@/core/config/build';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { dieselGenerator_ODM } from '@/core/session/sessionGlobals';
 import type { TextKey } from '@/i18n/dictionary';
-import { HeaderMenu } from './HeaderMenu';
-import { HeaderMenuItem } from './HeaderMenuItem';
 
 interface AddDeviceMenuProps {
   stationId: string;

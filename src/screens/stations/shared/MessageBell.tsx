@@ -5,6 +5,7 @@ import { getMessageData, postNoMindMessage } from '@/api/thunks/noticeThunks';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
+import { SelectAll } from '@/components/kit/SelectAll';
 import { TouchText } from '@/components/kit/TouchText';
 import { build } from '@/core/config/build';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -12,7 +13,6 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { type UnreadSummary, updateCurrectColse } from '@/core/store/slices/noticeSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
-import { SelectAll } from './SelectAll';
 
 const PAUSE = 300_000;
 

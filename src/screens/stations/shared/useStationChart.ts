@@ -3,13 +3,13 @@ import type { PeriodQuery } from '@/api/types';
 import { type DateKind, dateOfKind } from '@/components/filters/dateSteps';
 import type { DateNavEvent, DateTab } from '@/components/filters/useDateNavigation';
 import type { PopupOption } from '@/components/forms/popupOptions';
-import { getDateFormatByDateType } from '@/components/forms/timeHelpers';
+import { getDateFormatByDateType } from '@/components/history/timeHelpers';
+import { type ChartPeriod, type ChartRecord, shownSeries, toChartRecord } from '@/components/history/toChartRecord';
 import { build } from '@/core/config/build';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import type { StationSource } from './stationSource';
-import { type ChartPeriod, type ChartRecord, shownSeries, toChartRecord } from './toChartRecord';
 
 const energies = ['PV_GENERATOR_ELECTRICITY', 'USE_ELECTRICITY'];
 /** What this edition does not tell of a day. */

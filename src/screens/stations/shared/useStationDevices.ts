@@ -1,8 +1,8 @@
 import { getTripleList } from '@/api/stationApi';
 import type { DeviceRecord } from '@/api/types';
+import { deviceRow, generatorRow } from '@/components/devices/stationDeviceItem';
 import { useFetched } from '@/core/fetch/useFetched';
-import { deviceRow, generatorRow } from './stationDeviceItem';
-import { useRegularRefresh } from './useRegularRefresh';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 
 /** The devices of a station, followed by its diesel generators. Either list stands without the other. */
 export function useStationDevices(

@@ -1,7 +1,7 @@
 import type { HistoryChartData } from '@/api/types';
 import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
-import { generateTimeArray, toUModeMap } from '@/components/forms/timeHelpers';
 import { i18nFormat } from '@/core/i18n/i18nCore';
+import { generateTimeArray, toUModeMap } from './timeHelpers';
 
 interface ToUPointMark {
   color?: string;

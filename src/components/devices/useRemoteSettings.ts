@@ -5,7 +5,7 @@ import { directConnect } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/paramsControllerSlice';
 import { useStoreDispatch } from '@/core/store/store';
 import { readThroughCloud } from '@/device/link/cloudRelay';
-import type { StationDeviceItem } from '../shared/stationDeviceItem';
+import type { StationDeviceItem } from './stationDeviceItem';
 
 /** Opens the parameters of a device through the cloud, once it has answered. */
 export function useRemoteSettings() {

@@ -4,8 +4,8 @@ import Card from '@/components/kit/Card';
 import Empty from '@/components/kit/Empty';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { layoutStyles } from '@/components/kit/layoutStyles';
+import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { LoadProblem } from '../cards/LoadProblem';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 interface DeviceRowsProps {

@@ -1,4 +1,4 @@
-import { formatDateString, getUTCOffsetFull } from './dateFormatHelpers';
+import { formatDateString, getUTCOffsetFull } from '@/core/format/dates';
 import { formatTime, generateTimeArray, getDateFormatByDateType } from './timeHelpers';
 
 test.each([

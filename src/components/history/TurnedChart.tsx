@@ -7,7 +7,6 @@ import { chartOption } from '@/components/charts/chartOption';
 import { chartStyles } from '@/components/charts/chartStyles';
 import { scaled } from '@/components/charts/scaled';
 import { WebViewChart } from '@/components/charts/WebViewChart';
-import { toUModeMap } from '@/components/forms/timeHelpers';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
@@ -15,10 +14,11 @@ import { ModalWindow } from '@/components/kit/ModalWindow';
 import { PressArea } from '@/components/kit/PressArea';
 import Switch from '@/components/kit/Switch';
 import { TouchText } from '@/components/kit/TouchText';
+import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { Immersive } from '@/platform/Immersive';
 import appTheme from '@/theme/appTheme';
-import { LoadProblem } from '../cards/LoadProblem';
+import { toUModeMap } from './timeHelpers';
 import type { ChartRecord } from './toChartRecord';
 
 interface TurnedChartProps

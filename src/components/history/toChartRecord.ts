@@ -3,10 +3,10 @@ import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
 import type { ChartSeries } from '@/components/charts/ChartSeries';
 import { useLegendColor as legendColor } from '@/components/charts/useLegendColor';
 import type { DateKind } from '@/components/filters/dateSteps';
-import { formatTime } from '@/components/forms/timeHelpers';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import { buildToUAreas } from './buildToUAreas';
+import { formatTime } from './timeHelpers';
 
 /** A period of a history: "2025-06-10", "2025-06", "2025" or, for the whole lifetime, an empty date. */
 export interface ChartPeriod {

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { type RelayBody, readThroughCloud } from '@/device/link/cloudRelay';
-import type { StationDeviceItem } from '../shared/stationDeviceItem';
+import type { StationDeviceItem } from './stationDeviceItem';
 import { useRemoteSettings } from './useRemoteSettings';
 
 let mockFocused = true;
