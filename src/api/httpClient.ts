@@ -1,6 +1,7 @@
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { currentRouteName, navigate } from '@/core/navigation/rootNavigation';
 import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { createLog } from '@/platform/log';
 import { hideNotices, showNotice } from '@/platform/notices';
 import { requestUrl } from './apiConstants';
 import { exchange, type Reply } from './exchange';
@@ -8,6 +9,8 @@ import { type Query, requestAddress } from './requestAddress';
 import { requestHeaders, storedToken } from './requestHeaders';
 
 export { getLang } from './requestHeaders';
+
+const log = createLog('httpClient');
 
 export interface ApiRequest {
   /** Path below the base address; it may hold a query of its own. */
@@ -56,7 +59,7 @@ let baseUrl = requestUrl;
 
 export function setBaseUrl(address: string): void {
   baseUrl = address;
-  console.log('Base address:', address);
+  log.info('Base address:', address);
 }
 
 const networkError = () => i18nFormat('base.nework_error');
@@ -116,7 +119,7 @@ function readEnvelope(envelope: ReplyEnvelope | undefined, request: ApiRequest, 
 function reportFailure({ method = 'get', url }: ApiRequest, { status, message }: Reply): void {
   const route = currentRouteName();
   // Neither query nor body: they hold passwords, addresses and the like.
-  console.log(`${method} ${url.split('?')[0]} failed on "${route}": ${status} ${message}`);
+  log.warn(`${method} ${url.split('?')[0]} failed on "${route}": ${status} ${message}`);
   // The first requests are sent before there is any page.
   if (!route) showNotice(networkError());
   else if (route !== 'login') showNetworkError(networkError());

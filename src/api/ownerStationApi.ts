@@ -1,3 +1,4 @@
+import { createLog } from '@/platform/log';
 import { failureText } from './failureText';
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
@@ -12,6 +13,8 @@ import type {
   StationForm,
   StationRecord,
 } from './types';
+
+const log = createLog('ownerStationApi');
 
 export const API = {
   add: '/app/owner/station/add',
@@ -106,7 +109,7 @@ export const deleteStationShare = (data: StationId & { toUserId: string; fromUse
 /** Gives nothing when the request fails. */
 export const stationAdd = ({ orgCode = '', ...data }: OwnerStationForm) =>
   apiRequest<string>({ url: API.add, method: 'post', params: { orgCode }, data, retry: 0 }).catch((failure) => {
-    console.log('The station could not be added:', failureText(failure));
+    log.warn('The station could not be added:', failureText(failure));
     return undefined;
   });
 

@@ -1,6 +1,9 @@
 import { type FirmwareFile, firmwareUpgrade } from '@/core/session/sessionGlobals';
 import { cacheDir, download, remove, rename, size } from '@/platform/files';
+import { createLog } from '@/platform/log';
 import apiRequest from './httpClient';
+
+const log = createLog('upgradeFiles');
 
 type FirmwareType = keyof typeof firmwareUpgrade;
 
@@ -52,7 +55,7 @@ export async function getUpgradeFiles(): Promise<void> {
     if (!newest || arriving.has(type)) continue;
     arriving.add(type);
     replaceFile(type, newest)
-      .catch(({ message }: Error) => console.log(`The ${type} firmware was not fetched: ${message}`))
+      .catch(({ message }: Error) => log.warn(`The ${type} firmware was not fetched: ${message}`))
       .finally(() => arriving.delete(type));
   }
 }

@@ -1,7 +1,10 @@
 import type { UserDetail } from '@/core/store/types';
+import { createLog } from '@/platform/log';
 import { failureText } from './failureText';
 import apiRequest from './httpClient';
 import type { CustomSettingEntry } from './types';
+
+const log = createLog('userApi');
 
 export const API = {
   checkToken: '/common/check_token',
@@ -33,7 +36,7 @@ export const login = (data: { account: string; pwd: string }) =>
 /** Gives nothing when the request fails. */
 export const getUserInfo = (): Promise<UserDetail | undefined> =>
   apiRequest<UserDetail>({ url: API.userDetail }).catch((failure) => {
-    console.log('The user detail could not be loaded:', failureText(failure));
+    log.warn('The user detail could not be loaded:', failureText(failure));
     return undefined;
   });
 

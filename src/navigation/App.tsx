@@ -1,6 +1,8 @@
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { createLog } from '@/platform/log';
 import './loading/startTime';
 import { useEffect, useState } from 'react';
-import { Platform, StatusBar, StyleSheet, View } from 'react-native';
+import { Platform, StatusBar, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { iconFont } from '@/components/icons/iconFont';
@@ -21,10 +23,12 @@ import type { FirstPages } from './loading/firstPages';
 import { LoadingScreen } from './loading/LoadingScreen';
 import { Pages } from './Pages';
 
+const log = createLog('App');
+
 crashReports.start(settings.CRASH_REPORT_KEY);
 splash.hold();
 logFile.start();
-loadFont(iconFont.family, iconFont.file).catch((error) => console.log('The icons could not be loaded:', error));
+loadFont(iconFont.family, iconFont.file).catch((error) => log.warn('The icons could not be loaded:', error));
 
 // The desk's tests enter any page this way.
 if (Platform.OS === 'web') Object.assign(globalThis, { client: { navigationRef, store } });
@@ -43,7 +47,7 @@ export function App() {
         <SafeAreaProvider initialMetrics={initialMetrics}>
           <NoticeProvider>{first ? <Pages first={first} /> : <LoadingScreen onOpen={setFirst} />}</NoticeProvider>
           <RouteFollower />
-          <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          <View pointerEvents="box-none" style={myStyleSheet.absoluteFillObject}>
             <Toast />
           </View>
         </SafeAreaProvider>
@@ -65,4 +69,4 @@ function RouteFollower() {
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1 } });
+const styles = myStyleSheet.create({ root: { flex: 1 } });

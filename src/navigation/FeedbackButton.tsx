@@ -1,12 +1,16 @@
 import { useEffect, useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet } from 'react-native';
+import { Animated, PanResponder, Pressable } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { StorageUtils } from '@/core/session/sessionGlobals';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { createLog } from '@/platform/log';
 import { windowHeight } from '@/platform/windowSize';
 import appTheme from '@/theme/appTheme';
 import { LOWEST, placeButton } from './placeButton';
+
+const log = createLog('FeedbackButton');
 
 const STORED_PLACE = 'feedBackBtn';
 /** A finger that moves less is tapping. */
@@ -22,7 +26,7 @@ function createDrag() {
     const stored = await StorageUtils.get(STORED_PLACE).catch(() => null);
     atRest = placeButton(typeof stored === 'number' ? stored : LOWEST, dy, windowHeight);
     distance.setValue(atRest);
-    await StorageUtils.add(STORED_PLACE, atRest).catch(() => console.log('The button keeps its place only for now.'));
+    await StorageUtils.add(STORED_PLACE, atRest).catch(() => log.warn('The button keeps its place only for now.'));
   }
 
   const { panHandlers } = PanResponder.create({
@@ -65,7 +69,7 @@ export function FeedbackButton() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   place: { position: 'absolute', right: 0, bottom: 0, userSelect: 'none' },
   button: {
     width: 55,

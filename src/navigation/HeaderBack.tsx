@@ -1,7 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { mayPress } from '@/core/session/pressGuard';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
 import appTheme from '@/theme/appTheme';
 
@@ -29,7 +30,7 @@ export function HeaderBack() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   button: { minWidth: 44, height: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   arrow: { width: 24, height: 24 },
   pressed: { opacity: 0.85 },

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { fetchAfterStart, useAfterStart } from './fetchAfterStart';
 import type { RouteNode } from './routes/routeNode';
@@ -27,7 +28,7 @@ export function PageOnceFetched({ node, ...props }: { node: RouteNode }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: appTheme.gapColor },
   text: { fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary },
 });

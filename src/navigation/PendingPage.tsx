@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ScreenNodes } from './routes/routeTable';
 
@@ -29,7 +30,7 @@ export function PendingPage() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: appTheme.gapColor },
   title: { fontSize: 18, fontWeight: '600', color: appTheme.fontPrimary, textAlign: 'center' },
   text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary, textAlign: 'center' },

@@ -1,5 +1,8 @@
 import { isLoaded, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
+import { createLog } from './log';
+
+const log = createLog('fonts');
 
 /** Gets a font from its file, which `require` names. */
 export const loadFont = (family: string, file: number): Promise<void> => loadAsync({ [family]: file });
@@ -11,7 +14,7 @@ export function useFont(family: string, file: number): boolean {
     if (isReady) return;
     loadFont(family, file).then(
       () => setReady(true),
-      (error) => console.log(`The font ${family} could not be loaded:`, error),
+      (error) => log.warn(`The font ${family} could not be loaded:`, error),
     );
   }, [isReady, family, file]);
   return isReady;

@@ -1,3 +1,6 @@
+import { createLog } from './log';
+
+const log = createLog('fonts');
 const faces = new Map<string, FontFace>();
 
 /** Gets a font from its file. */
@@ -14,6 +17,6 @@ export async function loadFont(family: string, file: number | string): Promise<v
 
 /** Gets a font unless it is there; its text can be drawn at once. */
 export function useFont(family: string, file: number | string): boolean {
-  if (!faces.has(family)) loadFont(family, file).catch(() => console.log(`The font ${family} could not be loaded.`));
+  if (!faces.has(family)) loadFont(family, file).catch(() => log.warn(`The font ${family} could not be loaded.`));
   return true;
 }

@@ -7,11 +7,19 @@ export function keepLines(keeper: (line: string) => void): void {
   keep = keeper;
 }
 
-/** A log whose lines carry `name`. */
-export function createLog(name: string): Record<Level, (text: string) => void> {
-  const write = (level: Level) => (text: string) => {
-    console[level](`${name}: ${text}`);
-    keep(`${new Date().toISOString()} ${level} ${name}: ${text}\n`);
-  };
+type Write = (text: string, problem?: unknown) => void;
+
+/** Platform services reject with errors, records or plain texts. */
+const told = (problem: unknown) => (problem as Error | undefined)?.message ?? String(problem);
+
+/** A log whose lines carry `name`, and what the problem says of itself. */
+export function createLog(name: string): Record<Level, Write> {
+  const write =
+    (level: Level): Write =>
+    (text, problem) => {
+      const line = `${name}: ${text}${problem === undefined ? '' : ` ${told(problem)}`}`;
+      console[level](line);
+      keep(`${new Date().toISOString()} ${level} ${line}\n`);
+    };
   return { info: write('info'), warn: write('warn'), error: write('error') };
 }

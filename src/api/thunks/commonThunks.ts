@@ -7,7 +7,10 @@ import {
 } from '@/core/store/slices/commonSlice';
 import type { AppDispatch } from '@/core/store/store';
 import type { OptionItem } from '@/core/store/types';
+import { createLog } from '@/platform/log';
 import { getCountryList, getCurrencyList, getStationType, getTimeZoneList } from '../commonApi';
+
+const log = createLog('commonThunks');
 
 interface ListEntry {
   k: string;
@@ -24,7 +27,7 @@ const listThunk =
       dispatch(update(list));
       await StorageUtils.add(key, list);
     } catch (error) {
-      console.log(`The list "${key}" could not be loaded:`, error);
+      log.warn(`The list "${key}" could not be loaded:`, error);
     }
   };
 

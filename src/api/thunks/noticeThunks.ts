@@ -1,13 +1,16 @@
 import { setLoading, updateunReadMessage } from '@/core/store/slices/noticeSlice';
 import type { AppDispatch } from '@/core/store/store';
+import { createLog } from '@/platform/log';
 import { noRemind, queryUnreadCount } from '../messageApi';
+
+const log = createLog('noticeThunks');
 
 export const getMessageData = () => async (dispatch: AppDispatch) => {
   dispatch(setLoading(true));
   try {
     dispatch(updateunReadMessage(await queryUnreadCount()));
   } catch (error) {
-    console.log('The unread messages could not be counted:', error);
+    log.warn('The unread messages could not be counted:', error);
   } finally {
     dispatch(setLoading(false));
   }

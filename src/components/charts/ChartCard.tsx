@@ -1,9 +1,10 @@
 import { memo, type ReactNode, useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Card from '@/components/kit/Card';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import type { ChartSeries } from './ChartSeries';
 import { chartOption } from './chartOption';
@@ -132,9 +133,9 @@ function Problem({ onRetry }: Pick<ChartCardProps, 'onRetry'>) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   loading: { width: 30, height: 30 },
-  note: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  note: { ...myStyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center' },
   problem: {
     flexDirection: 'row',
     flexWrap: 'wrap',

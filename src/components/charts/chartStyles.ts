@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { scaled } from './scaled';
 
 /** Looks that all charts share. */
-export const chartStyles = StyleSheet.create({
+export const chartStyles = myStyleSheet.create({
   'chart-view': { margin: 16, marginBottom: 0 },
   'chart-view__container': {
     position: 'relative',

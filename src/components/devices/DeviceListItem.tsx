@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { IconChange } from '@/components/icons/svgIcons';
 import RemindModal from '@/components/kit/dialogs/RemindModal';
@@ -9,6 +9,7 @@ import { TouchWithRoleControl } from '@/components/role/TouchWithRoleControl';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { DevicePicture } from './DevicePicture';
@@ -144,7 +145,7 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   shared: { paddingBottom: 16 },
   line: { flexDirection: 'row' },
   row: { flex: 1, flexDirection: 'row', gap: 16, paddingTop: 16 },

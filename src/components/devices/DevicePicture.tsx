@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { CustomIconName } from '@/components/icons/CustomIcon';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import OdmIcon from '@/components/icons/OdmIcon';
 import NumberFormatter from '@/components/kit/NumberFormatter';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { DeviceTypeValue, StatusIcon } from '@/device/identity/deviceSnRules';
 import type { StationDeviceItem } from './stationDeviceItem';
 
@@ -39,7 +40,7 @@ export function DevicePicture({ deviceType, machineType, status, showSOC, soc }:
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   picture: { width: 80, alignItems: 'center' },
   status: {
     position: 'absolute',

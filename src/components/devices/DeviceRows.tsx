@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Card from '@/components/kit/Card';
 import Empty from '@/components/kit/Empty';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 interface DeviceRowsProps {
@@ -39,7 +40,7 @@ export function DeviceRows({ rows, isLoading, hasFailed, onRetry, renderRow }: D
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   content: { paddingVertical: 0 },
   line: { borderTopWidth: 1, borderTopColor: '#f6f6f6' },
   note: { paddingVertical: 16 },

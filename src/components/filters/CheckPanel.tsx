@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 export type ChoiceValue = string | number | boolean;
@@ -65,7 +66,7 @@ const columnStyle = (type: '2-col' | '4-col', index: number) =>
     ? [styles.half, index % 2 > 0 && styles.afterHalf]
     : [styles.quarter, index % 4 > 0 && styles.afterQuarter];
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   panel: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   choice: {
     height: 40,

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { CalendarDatePicker } from '@/components/forms/CalendarDatePicker';
 import { PressArea } from '@/components/kit/PressArea';
 import { formatDateString } from '@/core/format/dates';
 import { userInfo } from '@/core/session/sessionGlobals';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 interface DateBoxProps {
@@ -43,7 +44,7 @@ export function DateBox({ value = '', placeholder, minDate, maxDate, onChange }:
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   box: {
     flex: 1,
     height: 36,

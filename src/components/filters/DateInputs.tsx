@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { DateBox } from './DateBox';
 
@@ -50,7 +51,7 @@ export function DateRangeInput({ value = [], placeholder, seperator, onChange }:
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   separator: { marginHorizontal: 12, fontSize: 14, color: appTheme.fontSecondary },
 });

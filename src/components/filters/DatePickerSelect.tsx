@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CalendarDatePicker } from '@/components/forms/CalendarDatePicker';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { formatDateString } from '@/core/format/dates';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { DateTabs } from './DateTabs';
 import { type DateKind, dateOfKind, isAtLimit } from './dateSteps';
@@ -141,7 +142,7 @@ const Arrow = ({ icon, label, disabled, onPress }: ArrowProps) => (
   </PressArea>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   centered: { justifyContent: 'center' },
   tabs: { paddingBottom: 10, borderBottomWidth: 1, borderColor: appTheme.lineColor },

@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { SearchTextInput } from './SearchTextInput';
 
@@ -51,7 +52,7 @@ export function FilterHeader({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingTop: 16, paddingBottom: 10, paddingLeft: 16 },
   search: { flex: 1 },
   gap: { width: 16 },

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { CheckPanel, type CheckPanelStyle, type Choice } from './CheckPanel';
 import { DateRangeInput, SingleDateInput } from './DateInputs';
 import { type ChoiceGroup, MultiCheckPanel } from './MultiCheckPanel';
@@ -53,7 +54,7 @@ function Widget({ option, value, onChange }: FilterOptionProps) {
   }
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   option: { gap: 12 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#111111' },
 });

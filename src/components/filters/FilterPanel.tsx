@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import KeyboardView from '@/components/kit/KeyboardView';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import * as keyboard from '@/platform/keyboard';
 import appTheme from '@/theme/appTheme';
 import { FilterOption, type SearchFilterOption } from './FilterOption';
@@ -85,9 +86,9 @@ export function FilterPanel({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
+  dim: { ...myStyleSheet.absoluteFillObject, backgroundColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
   panel: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0, pointerEvents: 'box-none' },
   underlay: {
     position: 'absolute',

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import type { Choice } from './CheckPanel';
 import { withFilter } from './filterRecord';
@@ -135,7 +136,7 @@ function GroupChoicesBody({ options, chosen, onChange }: GroupChoicesBodyProps) 
 
 const ground = '#efefef';
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   tabs: { minHeight: 40, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tab: {

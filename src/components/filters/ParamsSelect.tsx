@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { PopupSelect } from '@/components/forms/PopupSelect';
 import type { PopupGroup, PopupOption } from '@/components/forms/popupOptions';
 import { NextArrow } from '@/components/kit/rowParts';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface ParamsSelectProps<Option extends PopupOption> {
   /** Options, or groups of them with `orderByGroup`; the chosen ones may then have two different units. */
@@ -52,7 +53,7 @@ export function ParamsSelect<Option extends PopupOption>({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { width: '100%', height: 50, flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 14, color: '#111111' },
   choice: { flex: 1, marginLeft: 12, fontSize: 14, color: '#646464', textAlign: 'right' },

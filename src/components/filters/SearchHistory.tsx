@@ -1,7 +1,8 @@
-import { Platform, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface SearchHistoryProps {
   texts: readonly string[];
@@ -42,7 +43,7 @@ export function SearchHistory({ texts, onChoose, onRemove, style }: SearchHistor
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   box: { maxHeight: 150, borderRadius: 8, backgroundColor: '#fff', boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)' },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   choice: { flex: 1, minHeight: 44, justifyContent: 'center' },

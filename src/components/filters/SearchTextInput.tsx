@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { TextBox, type TextBoxProps } from './TextBox';
 
@@ -34,7 +35,7 @@ export function SearchTextInput({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   icon: { position: 'absolute', left: 12, pointerEvents: 'none' },
   text: { fontSize: 12 },
 });

@@ -1,7 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import {
   type StyleProp,
-  StyleSheet,
   Text,
   TextInput,
   type TextInputProps,
@@ -12,6 +11,7 @@ import {
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { bareInput } from '../kit/bareInput';
 
@@ -75,7 +75,7 @@ export function TextBox({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { height: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 8, backgroundColor: '#efefef' },
   placeholder: {
     position: 'absolute',

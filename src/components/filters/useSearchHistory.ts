@@ -1,6 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StorageUtils } from '@/core/session/StorageUtils';
+import { createLog } from '@/platform/log';
+
+const log = createLog('useSearchHistory');
 
 const KEY = 'historyStationNames';
 const MOST = 10;
@@ -13,14 +16,14 @@ export function useSearchHistory() {
     useCallback(() => {
       StorageUtils.get<string[]>(KEY).then(
         (stored) => setTexts(Array.isArray(stored) ? stored : []),
-        () => console.log('The search history could not be read.'),
+        () => log.warn('The search history could not be read.'),
       );
     }, []),
   );
 
   const keep = (next: string[]) => {
     setTexts(next);
-    StorageUtils.add(KEY, next).catch(() => console.log('The search history could not be stored.'));
+    StorageUtils.add(KEY, next).catch(() => log.warn('The search history could not be stored.'));
   };
 
   return {

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { type ScrollView, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import KeyboardView from '../kit/KeyboardView';
 
 interface BodyWithFooterProps extends Omit<ViewProps, 'style'> {
@@ -19,7 +20,7 @@ export const BodyWithFooter = ({ ref, children, footer, style, ...box }: BodyWit
   </KeyboardView>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   content: { flexGrow: 1 },
   box: { flexGrow: 1 },
   body: { flexGrow: 1 },

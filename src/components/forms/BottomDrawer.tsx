@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ModalWindow } from '../kit/ModalWindow';
 import { BottomSheet } from '../kit/pickers/BottomSheet';
@@ -38,7 +39,7 @@ function TurnedDrawer({ visible, onBackdropPress, children }: BottomDrawerProps)
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { flexDirection: 'row', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   panel: { alignItems: 'center', justifyContent: 'center', backgroundColor: appTheme.whiteColor, overflow: 'hidden' },
 });

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { PressArea } from '../kit/PressArea';
 import { CalendarDatePicker } from './CalendarDatePicker';
 
@@ -66,7 +67,7 @@ export function DateField({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { width: 120, fontSize: 14, lineHeight: 20, color: '#111111' },
   date: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { PressArea, type PressAreaProps } from '../kit/PressArea';
 import type { FieldProps } from './formFieldOption';
@@ -127,7 +128,7 @@ export function FieldRow({
 
 const red = '#DA4E51';
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 29, paddingBottom: 15 },
   openRow: { paddingTop: 18, paddingBottom: 8 },
   compactRow: { alignItems: 'center', paddingTop: 13, paddingBottom: 13 },

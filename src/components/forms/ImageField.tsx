@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { PressArea } from '../kit/PressArea';
 import { FieldRow } from './FieldRow';
@@ -54,7 +55,7 @@ export function ImageField({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   picture: { width: 76, height: 76, borderRadius: 8 },
   missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: appTheme.gapColor },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { uploadFile } from '@/api/commonApi';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { createLog } from '@/platform/log';
 import { mimeType } from '@/platform/mimeType';
@@ -108,7 +109,7 @@ const SheetRow = ({ text, color = '#111111', onPress }: SheetRowProps) => (
   </PressArea>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { minHeight: 50, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1, borderColor: '#EFEFEF' },
   text: { fontSize: 16, lineHeight: 22 },
 });

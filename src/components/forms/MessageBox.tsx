@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { DialogBox } from '../kit/dialogs/DialogBox';
 import { DialogButton } from '../kit/dialogs/DialogButton';
 import { DialogText } from '../kit/dialogs/DialogText';
@@ -108,7 +109,7 @@ export function MessageBox({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   buttons: { flexDirection: 'row' },
   divider: { width: 1, backgroundColor: dialogLook.lineColor },
 });

@@ -8,11 +8,12 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonWithRoleControl } from '@/components/role/ButtonWithRoleControl';
 import type { PermissionAction } from '@/components/role/permissionsAction';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import Card from '../kit/Card';
 import { PressArea } from '../kit/PressArea';
@@ -243,7 +244,7 @@ export function OptionsForm({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.bgColor },
   card: { margin: 16 },
   fullCard: { flexGrow: 1, borderRadius: 0 },

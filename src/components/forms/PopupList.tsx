@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 import LoadingAnimation from '../kit/LoadingAnimation';
@@ -166,7 +167,7 @@ function HeaderButton({ text, color, isHidden, onPress, align }: HeaderButtonPro
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 16 },
   tallHeader: { minHeight: 60, borderBottomWidth: 1, borderColor: appTheme.lineColor },
   headerButton: { minWidth: 72, minHeight: 44, justifyContent: 'center' },

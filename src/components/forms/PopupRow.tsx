@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
 import { PressArea } from '../kit/PressArea';
@@ -42,7 +43,7 @@ export function PopupRow({ option, description, isMarked, isSingle, onPress, min
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

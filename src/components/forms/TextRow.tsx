@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet, Text, TextInput } from 'react-native';
+import { Platform, Text, TextInput } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { setText } from '@/platform/clipboard';
 import { onHide } from '@/platform/keyboard';
@@ -154,12 +155,12 @@ export function TextRow({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   loginTitle: { fontSize: 14, color: '#969696' },
   text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: appTheme.fontColor1 },
   input: { lineHeight: undefined, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   compact: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: '#646464' },
   disabled: { color: appTheme['--color-sm'] },
   // Over the title, so that a touch and a screen reader find it.
-  closed: { ...StyleSheet.absoluteFill },
+  closed: { ...myStyleSheet.absoluteFillObject },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { NextArrow } from '../kit/rowParts';
 import { FieldRow } from './FieldRow';
@@ -67,7 +68,7 @@ export function ValueRow({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: '#111111' },
   compact: { flex: 1, fontSize: 14, textAlign: 'right', color: '#646464' },
   fixed: { color: '#969696' },

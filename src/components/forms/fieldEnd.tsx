@@ -1,5 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { FieldSuffix } from './formFieldOption';
 
 interface FieldEnd {
@@ -21,6 +22,6 @@ export function fieldEnd({ placeholder, suffix, suffixStyle, isFocused = false }
   return suffix;
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   text: { flexShrink: 1, fontSize: 14, lineHeight: 24, color: '#969696' },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface HeaderAddButtonProps {
   'aria-label': string;
@@ -14,6 +14,6 @@ export const HeaderAddButton = (props: HeaderAddButtonProps) => (
   </PressArea>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   button: { height: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

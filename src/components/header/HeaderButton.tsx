@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { withRoleControl } from '@/components/role/withRoleControl';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface HeaderButtonProps {
   icon: CustomIconName;
@@ -24,6 +24,6 @@ export const HeaderButton = withRoleControl<HeaderButtonProps>(({ icon, label, o
   </PressArea>
 ));
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   button: { minWidth: 44, height: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

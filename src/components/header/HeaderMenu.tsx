@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ModalWindow } from '@/components/kit/ModalWindow';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface HeaderMenuProps {
   visible: boolean;
@@ -22,7 +23,7 @@ export const HeaderMenu = ({ visible, onClose, side, footer, children }: HeaderM
   </ModalWindow>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: {
     position: 'absolute',

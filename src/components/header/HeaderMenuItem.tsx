@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface HeaderMenuItemProps {
   text: string;
@@ -26,7 +27,7 @@ export const HeaderMenuItem = ({ text, isChosen, sign, hasLine = false, onPress 
   </PressArea>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   item: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   line: { borderTopWidth: 1, borderTopColor: '#EFEFEF' },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },

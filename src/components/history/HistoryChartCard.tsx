@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ChartCard, type ChartCardProps } from '@/components/charts/ChartCard';
 import { chartStyles } from '@/components/charts/chartStyles';
 import { scaled } from '@/components/charts/scaled';
@@ -7,6 +7,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { TurnedChart } from './TurnedChart';
 import type { ChartRecord } from './toChartRecord';
@@ -74,7 +75,7 @@ export function HistoryChartCard({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 50, marginBottom: 16 },
   select: { flex: 1 },
   previous: { opacity: 0.4 },

@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
 import type { ChartCardProps } from '@/components/charts/ChartCard';
@@ -16,6 +16,7 @@ import Switch from '@/components/kit/Switch';
 import { TouchText } from '@/components/kit/TouchText';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Immersive } from '@/platform/Immersive';
 import appTheme from '@/theme/appTheme';
 import { toUModeMap } from './timeHelpers';
@@ -172,7 +173,7 @@ function Content({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
   frame: { flexShrink: 0 },
   head: { height: HEAD, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },

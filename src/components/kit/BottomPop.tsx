@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ModalWindow } from './ModalWindow';
 
 interface BottomPopProps {
@@ -18,7 +19,7 @@ export default function BottomPop({ visible, onClose, children }: BottomPopProps
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   panel: { backgroundColor: '#ffffff' },
 });

@@ -3,13 +3,13 @@ import {
   ActivityIndicator,
   type ActivityIndicatorProps,
   type StyleProp,
-  StyleSheet,
   Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
 import { getColorWithOpacity } from './getColorWithOpacity';
@@ -128,7 +128,7 @@ function FlatButton({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { Button } from './Button';
 import Card from './Card';
@@ -43,7 +44,7 @@ function Empty({ text, img, children, buttonText, onPress, isCard = false, style
 
 export default memo(Empty);
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   // Fills the page but keeps the height of its content in a scrolling one.
   view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
   card: { margin: 16, borderRadius: 8, backgroundColor: '#fff' },

@@ -1,5 +1,6 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, Platform, ScrollView, type ScrollViewProps, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, Platform, ScrollView, type ScrollViewProps, TextInput, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 // iOS tells it before the keyboard slides in.
 const SHOWN = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
@@ -69,4 +70,4 @@ function KeyboardView({ ref, extraHeight = 100, style, children, ...others }: Ke
 
 export default memo(KeyboardView);
 
-const styles = StyleSheet.create({ view: { flex: 1 } });
+const styles = myStyleSheet.create({ view: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import spinner from './animations/spinner.json';
 
@@ -24,7 +25,7 @@ function LoadingAnimation({ loadStyle, style, text }: LoadingAnimationProps) {
 
 export default memo(LoadingAnimation);
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 40 },
   text: { fontSize: 12, lineHeight: 20, color: '#999999', textAlign: 'center' },
 });

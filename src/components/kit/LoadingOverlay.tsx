@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import spinner from './animations/spinner.json';
 import { ModalWindow } from './ModalWindow';
@@ -54,8 +55,8 @@ function LoadingOverlay({
 
 export default memo(LoadingOverlay);
 
-const styles = StyleSheet.create({
-  mask: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 20 },
+const styles = myStyleSheet.create({
+  mask: { ...myStyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center', padding: 20 },
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   text: { marginTop: 10, color: '#fff', textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Toast } from '@/core/toast/Toast';
 import { ModalLayer } from '@/platform/ModalLayer';
 import { NoticeProvider } from '@/platform/notices';
@@ -39,7 +40,7 @@ export function ModalWindow({ visible, onClose, style, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { flex: 1 },
-  outside: { ...StyleSheet.absoluteFill },
+  outside: { ...myStyleSheet.absoluteFillObject },
 });

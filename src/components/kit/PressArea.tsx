@@ -1,13 +1,6 @@
 import type { Ref } from 'react';
-import {
-  Platform,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'disabled'> {
   disabled?: boolean;
@@ -53,4 +46,4 @@ export function PressArea({
   );
 }
 
-const styles = StyleSheet.create({ disabled: { cursor: 'auto' } });
+const styles = myStyleSheet.create({ disabled: { cursor: 'auto' } });

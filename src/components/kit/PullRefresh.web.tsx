@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { PressArea } from './PressArea';
 import type { PullRefreshProps } from './PullRefresh.types';
@@ -48,7 +49,7 @@ export function PullRefresh({ refreshing, onRefresh, style, children }: PullRefr
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   sign: {
     position: 'absolute',
     zIndex: 1,

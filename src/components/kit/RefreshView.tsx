@@ -1,13 +1,6 @@
 import { memo, type ReactNode, type Ref } from 'react';
-import {
-  Platform,
-  ScrollView,
-  type ScrollViewProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { PullRefresh } from './PullRefresh';
 
 interface RefreshViewProps extends Omit<ScrollViewProps, 'style'> {
@@ -56,7 +49,7 @@ function RefreshView({
 
 export default memo(RefreshView);
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   view: { flex: 1 },
   content: { flexGrow: 1 },
   placeholder: { height: 20 },

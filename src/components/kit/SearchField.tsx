@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { IconSearch } from '@/components/icons/svgIcons';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { bareInput } from './bareInput';
 
@@ -45,7 +46,7 @@ export function SearchField({ value, onChange, placeholder, height = 40, style, 
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface SelectAllProps {
   showDetailDilog: boolean;
@@ -32,7 +33,7 @@ export function SelectAll({ showDetailDilog, title, content, onBackdropPress }: 
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: { width: '75%', padding: 16, paddingBottom: 24, borderRadius: 8, backgroundColor: '#fff' },
   close: { alignSelf: 'flex-end' },

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Platform, ScrollView, Text, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { PressArea } from './PressArea';
 
@@ -91,7 +92,7 @@ function TabBar({ titles, index, onIndexChange }: Omit<SwipeTabsProps, 'children
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   tabs: { flex: 1 },
   bar: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8, paddingTop: 8 },

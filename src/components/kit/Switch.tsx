@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { PressArea } from './PressArea';
 
@@ -26,7 +27,7 @@ export default function Switch({ value = false, disabled, onSwitchChange, 'aria-
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   track: { width: 40, height: 22, padding: 2, borderRadius: 11, alignItems: 'flex-start', backgroundColor: '#D9D9D9' },
   on: { alignItems: 'flex-end', backgroundColor: appTheme.buttonColor },
   knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: '#ffffff' },

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ModalWindow } from './ModalWindow';
 import { PressArea } from './PressArea';
@@ -57,7 +58,7 @@ export function Tooltip({ popover, width = 210, containerStyle, 'aria-label': la
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   bubble: { position: 'absolute', padding: 12, borderRadius: 8, backgroundColor: appTheme.fontPrimary },
   // A square standing on its corner, half of it under the bubble.
   arrow: {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import {
   type KeyboardTypeOptions,
   type StyleProp,
-  StyleSheet,
   Text,
   TextInput,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { bareInput } from './bareInput';
 import { RequiredMark, rowLines } from './rowParts';
@@ -82,7 +82,7 @@ export default TouchInput;
 
 const red = '#DA4E51';
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { width: '100%', minHeight: 70, paddingTop: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#646464' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 import { PressArea } from './PressArea';
 import { NextArrow, RequiredMark, rowLines } from './rowParts';
@@ -84,7 +85,7 @@ export function TouchRow({
 
 export default TouchRow;
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

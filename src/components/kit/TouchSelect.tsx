@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { PressArea } from './PressArea';
 import { NextArrow, RequiredMark, rowLines } from './rowParts';
 
@@ -52,7 +53,7 @@ export function TouchSelect({
 
 export default TouchSelect;
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 70 },
   texts: { flex: 1 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },

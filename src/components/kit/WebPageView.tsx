@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Card from '@/components/kit/Card';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { WebPage } from '@/platform/WebPage';
 
 interface WebPageViewProps {
@@ -44,7 +45,7 @@ export function WebPageView({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   card: { flex: 1, marginTop: 16, marginHorizontal: 16 },
   content: { flex: 1, paddingHorizontal: 0, paddingVertical: 10 },
 });

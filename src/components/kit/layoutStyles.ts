@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
-export const layoutStyles = StyleSheet.create({
+export const layoutStyles = myStyleSheet.create({
   root: { margin: 16 },
   container: { marginHorizontal: 16, marginTop: 16 },
   content: { paddingHorizontal: 16, paddingVertical: 0 },

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Empty from '@/components/kit/Empty';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import ListView from '@/components/kit/ListView';
 import { PressArea } from '@/components/kit/PressArea';
 import Search from '@/components/kit/Search';
 import type { OptionItem } from '@/core/store/types';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 interface OptionPageProps<Item extends OptionItem> {
@@ -59,7 +60,7 @@ const Row = ({ text, isChosen, lines, onPress }: RowProps) => (
   </PressArea>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, gap: 12, padding: 16, paddingBottom: 0 },
   search: { height: 56, padding: 8, borderRadius: 8, backgroundColor: appTheme.whiteColor },
   list: { borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden', backgroundColor: appTheme.whiteColor },

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 /** Tells that figures could not be loaded. */
@@ -14,7 +15,7 @@ export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   problem: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 12 },
   text: { fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
 });

@@ -1,5 +1,8 @@
 import { isJSONString } from '@/core/format/isJSONString';
+import { createLog } from '@/platform/log';
 import { textStorage } from './textStorage';
+
+const log = createLog('StorageUtils');
 
 const decode = (text: string) => (isJSONString(text) ? JSON.parse(text) : text);
 
@@ -26,7 +29,7 @@ export class StorageUtils {
       const texts = await textStorage.getAll();
       return Object.fromEntries(Object.entries(texts).map(([key, text]) => [key, decode(text)]));
     } catch (error) {
-      console.log('Error getting stored values:', error);
+      log.warn('Error getting stored values:', error);
       return undefined;
     }
   }
@@ -34,9 +37,9 @@ export class StorageUtils {
   static async clearAll(): Promise<void> {
     try {
       await textStorage.clear();
-      console.log('All items have been removed.');
+      log.info('All items have been removed.');
     } catch (error) {
-      console.log('Error removing items:', error);
+      log.warn('Error removing items:', error);
     }
   }
 }

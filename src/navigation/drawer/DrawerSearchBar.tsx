@@ -1,9 +1,10 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { IconSearch } from '@/components/icons/svgIcons';
 import { bareInput } from '@/components/kit/bareInput';
 import { SearchField } from '@/components/kit/SearchField';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 export interface SearchBarHandle {
@@ -54,7 +55,7 @@ export function DrawerSearchBar({
   return <SearchField value={text} onChange={setText} placeholder={placeholder} height={height} style={style} />;
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   input: { ...bareInput, flex: 1, height: '100%', fontSize: 14, color: appTheme.fontColor1 },
 });

@@ -1,6 +1,6 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/kit/Button';
 import Empty from '@/components/kit/Empty';
@@ -9,6 +9,7 @@ import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { chosen } from './currentStation';
 import { DrawerSearchBar, type SearchBarHandle } from './DrawerSearchBar';
@@ -75,7 +76,7 @@ export function PowerStationList({ navigation }: Pick<DrawerContentComponentProp
 // In a browser a closed panel stands beside the window, where the Tab key would still find it.
 const closed = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '0.3s' } as object;
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   card: { flex: 1, marginHorizontal: 12, borderRadius: 8, backgroundColor: appTheme.whiteColor, overflow: 'hidden' },
   title: { paddingVertical: 16, fontSize: 16, color: appTheme.fontColor1, textAlign: 'center' },
   list: { marginTop: 8 },

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import type { OwnerStationCard } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import OdmIcon from '@/components/icons/OdmIcon';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 interface StationRowProps {
@@ -37,14 +38,14 @@ export function StationRow({ station, isCurrent, onPress }: StationRowProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     height: 48,
     marginHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: myStyleSheet.hairlineWidth,
     borderBottomColor: appTheme.lineColor,
   },
   picture: { width: 36, height: 36, borderRadius: 4 },

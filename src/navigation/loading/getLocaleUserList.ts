@@ -2,6 +2,9 @@ import { SiteValue } from '@/api/apiConstants';
 import { base64Decode } from '@/core/session/passwordCodec';
 import { getRememberedAccounts, setRememberedAccounts } from '@/core/session/rememberedAccounts';
 import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { createLog } from '@/platform/log';
+
+const log = createLog('getLocaleUserList');
 
 /** The legacy interface's remembered account, taken over into the account lists of both sites. */
 async function takeOver(): Promise<void> {
@@ -19,5 +22,5 @@ async function takeOver(): Promise<void> {
 }
 
 export function getLocaleUserList(): void {
-  takeOver().catch(() => console.log('The account of the legacy interface could not be taken over.'));
+  takeOver().catch(() => log.warn('The account of the legacy interface could not be taken over.'));
 }

@@ -1,16 +1,19 @@
 import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { createLog } from '@/platform/log';
 import { fetchAfterStart } from '../fetchAfterStart';
 import { chooseLanguage } from './chooseLanguage';
 import { chooseSite } from './chooseSite';
 import { getLocaleUserList } from './getLocaleUserList';
 import { updateAppStore } from './updateAppStore';
 
+const log = createLog('prepared');
+
 /** One step of the start; a failure is noted and the start goes on. */
 async function attempt(step: () => Promise<void>): Promise<void> {
   try {
     await step();
   } catch (error) {
-    console.log('A step of the start failed:', error);
+    log.warn('A step of the start failed:', error);
   }
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Animated } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface BouncingIconProps {
   /** 0 at rest; on its way to 1 the icon bounces and wobbles once. */
@@ -24,4 +25,4 @@ export async function bounce(run: Animated.Value): Promise<void> {
   Animated.spring(run, spring).start(() => run.setValue(0));
 }
 
-const styles = StyleSheet.create({ box: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' } });
+const styles = myStyleSheet.create({ box: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' } });

@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import type { RouteNode } from '../routes/routeNode';
 import { tabPress } from './tabPress';
@@ -50,7 +51,7 @@ export function MyTabBar({ state, descriptors, navigation, nodes }: BottomTabBar
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,9 +1,10 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type ComponentProps, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icons/Icon';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '@/v1/brand/themeV1';
 import type { RouteNode, TabIcons } from '../routes/routeNode';
 import { BouncingIcon, bounce } from './BouncingIcon';
@@ -83,7 +84,7 @@ function TabItem({ title, icons, isAnimated, isFocused, isOnTop, onPress, ...oth
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', borderColor: themeV1.lineColor },
   topBar: { marginHorizontal: themeV1.pagePadding, borderBottomWidth: 0.5 },
   bottomBar: { paddingTop: 3, borderTopWidth: 0.5 },

@@ -1,15 +1,19 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { StorageUtils } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { TickBox } from './login/TickBox';
 import { openStore } from './more/openStore';
 import { UpdatePicture } from './more/UpdatePicture';
+
+const log = createLog('AppUpdateModal');
 
 const REMINDER_KEY = 'isNoMoreRemindUpdate';
 
@@ -31,12 +35,12 @@ export function AppUpdateModal({ visible, onClose, onBackdropPress }: AppUpdateM
   useEffect(() => {
     StorageUtils.get(REMINDER_KEY).then(
       (stored) => setSilenced(stored === true),
-      () => console.log('Whether to remind of updates could not be read.'),
+      () => log.warn('Whether to remind of updates could not be read.'),
     );
   }, []);
 
   const later = () => {
-    StorageUtils.add(REMINDER_KEY, isSilenced).catch(() => console.log('The choice could not be stored.'));
+    StorageUtils.add(REMINDER_KEY, isSilenced).catch(() => log.warn('The choice could not be stored.'));
     onClose();
   };
 
@@ -71,7 +75,7 @@ export function AppUpdateModal({ visible, onClose, onBackdropPress }: AppUpdateM
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: { width: '100%', maxWidth: 448, padding: 16, borderRadius: 8, backgroundColor: appTheme.whiteColor },
   picture: { alignItems: 'center', marginTop: -66 },

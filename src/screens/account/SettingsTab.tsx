@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { UserRole } from '@/api/apiConstants';
 import { getUserInfo } from '@/api/userApi';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
@@ -14,6 +14,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store, useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Avatar } from './profile/Avatar';
 import { shownUserName } from './profile/shownUserName';
 import { settingShortcuts } from './settingShortcuts';
@@ -78,7 +79,7 @@ const RowIcon = ({ name }: { name: CustomIconName }) => (
   <CustomIcon name={name} size={22} color="#646464" style={styles.icon} />
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   profile: { flexDirection: 'row', alignItems: 'center', minHeight: 86 },
   names: { flex: 1, marginHorizontal: 12 },
   name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: '#111111' },

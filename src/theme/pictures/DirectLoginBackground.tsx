@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 import appTheme from '@/theme/appTheme';
 import { groundForWhiteText, mix } from './shades';
@@ -35,4 +36,6 @@ export function DirectLoginBackground({ color = appTheme.buttonColor }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' } });
+const styles = myStyleSheet.create({
+  page: { ...myStyleSheet.absoluteFillObject, overflow: 'hidden', pointerEvents: 'none' },
+});

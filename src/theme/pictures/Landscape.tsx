@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 import { Drawing } from '@/platform/Drawing';
 import { Gradient } from '@/platform/Gradient';
@@ -53,7 +54,7 @@ export function Landscape({ color, hill, style, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   houses: { position: 'absolute', bottom: 0, width: '100%', height: LANDSCAPE_HEIGHT },
   hill: { position: 'absolute', bottom: -1, width: '100%', height: 40 }, // one over the edge: no seam on fractional pixels
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
-
+import { Text } from 'react-native';
 import { build } from '@/core/config/build';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { Landscape } from './Landscape';
 import { mix } from './shades';
@@ -14,8 +14,8 @@ export function LoadingBackground({ color = appTheme.buttonColor }) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+const styles = myStyleSheet.create({
+  page: { ...myStyleSheet.absoluteFillObject, overflow: 'hidden' },
   name: {
     position: 'absolute',
     top: '29%',

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 import appTheme from '@/theme/appTheme';
 import { LANDSCAPE_HEIGHT, Landscape } from './Landscape';
@@ -12,7 +13,7 @@ export function LoginBackground({ color = appTheme.buttonColor }) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, backgroundColor: appTheme.gapColor, pointerEvents: 'none' },
+const styles = myStyleSheet.create({
+  page: { ...myStyleSheet.absoluteFillObject, backgroundColor: appTheme.gapColor, pointerEvents: 'none' },
   picture: { height: LANDSCAPE_HEIGHT, overflow: 'hidden' },
 });

@@ -5,11 +5,14 @@ import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
+import { createLog } from '@/platform/log';
 import isTestBuild from '@/theme/isTestBuild';
 import { appConfig } from '../brand/appConfig';
 import { languageMapV1 } from './languageMapV1';
 import { getStorage, setStorage } from './storageV1';
 import { requestUrlV1 } from './urlsV1';
+
+const log = createLog('httpClientV1');
 
 export interface RequestV1 {
   /** Path below the API's address. */
@@ -85,7 +88,7 @@ async function send(request: RequestV1): Promise<unknown> {
   const { url, method = 'GET', params, data, headers, timeout = 60_000 } = request;
   const session = store.getState().commonV1;
   if (request.isInterceptor && !session.token) {
-    console.log(`${method} ${url.split('?')[0]} needs a login`);
+    log.info(`${method} ${url.split('?')[0]} needs a login`);
     resetTo(LOGIN);
     throw new Error('The request needs a login');
   }

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { DialogBox } from './DialogBox';
 import { DialogButton } from './DialogButton';
 import { DialogText } from './DialogText';
@@ -80,7 +81,7 @@ function ConfirmModal({
 
 export default memo(ConfirmModal);
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   buttons: { flexDirection: 'row' },
   reversed: { flexDirection: 'row-reverse' },
   divider: { width: 1 },

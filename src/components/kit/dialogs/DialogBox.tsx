@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ModalWindow } from '../ModalWindow';
 import type { DialogLook } from './dialogLook';
 
@@ -30,7 +31,7 @@ export function DialogBox({ visible, title, children, buttons, onClose, style, l
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: { width: '75%', maxHeight: '80%', borderRadius: 8, overflow: 'hidden' },
   title: { marginTop: 20, marginHorizontal: 16, fontSize: 17, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { PressArea } from '../PressArea';
 
 interface DialogButtonProps {
@@ -18,7 +19,7 @@ export function DialogButton({ text, color, onPress, disabled, textStyle }: Dial
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   button: { flex: 1, minHeight: 48, paddingVertical: 8, paddingHorizontal: 8, justifyContent: 'center' },
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   disabled: { opacity: 0.4 },

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface DialogTextProps {
   children?: string;
@@ -11,4 +12,4 @@ export const DialogText = ({ children, color, style }: DialogTextProps) => (
   <Text style={[styles.text, { color }, style]}>{children}</Text>
 );
 
-const styles = StyleSheet.create({ text: { fontSize: 14, lineHeight: 20, textAlign: 'center' } });
+const styles = myStyleSheet.create({ text: { fontSize: 14, lineHeight: 20, textAlign: 'center' } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { SlideIn } from '../dialogs/SlideIn';
 import { ModalWindow } from '../ModalWindow';
 
@@ -24,7 +25,7 @@ export function BottomSheet({ visible, onBackdropPress, color, children }: Botto
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: { maxHeight: '80%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
   content: { flexShrink: 1 },

@@ -1,4 +1,5 @@
-import { type LayoutChangeEvent, StyleSheet, Text } from 'react-native';
+import { type LayoutChangeEvent, Text } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { getColorWithOpacity } from '../getColorWithOpacity';
 import { PressArea } from '../PressArea';
 import type { ChoiceLook } from './choiceLook';
@@ -36,7 +37,7 @@ export function ChoiceRow({ text, description, isMarked, onPress, onLayout, minH
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 16, borderBottomWidth: 1 },
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   description: { marginTop: 4, fontSize: 14, lineHeight: 18, textAlign: 'center' },

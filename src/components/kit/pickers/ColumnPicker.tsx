@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Wheel, type WheelHandle } from './Wheel';
 import { type WheelLook, wheelLook } from './wheelLook';
 
@@ -70,7 +71,7 @@ export default function ColumnPicker({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   column: { flex: 1 },
   row: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   text: { fontSize: 16, lineHeight: 22, fontVariant: ['tabular-nums'] },

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { ChoiceLook } from './choiceLook';
 
 /** The title bar of a list in a sheet. */
@@ -12,7 +13,7 @@ export function SheetTitle({ title, height, look }: { title: string; height: num
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   bar: { justifyContent: 'center', paddingHorizontal: 16, borderBottomWidth: 1 },
   title: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import BottomPop from '../BottomPop';
 import { ChoiceRow } from './ChoiceRow';
 import { type ChoiceLook, choiceLook } from './choiceLook';
@@ -58,4 +59,4 @@ export default function SinglePick<Option extends SinglePickOption>({
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 30 } });
+const styles = myStyleSheet.create({ content: { paddingBottom: 30 } });

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import ColumnPicker from './ColumnPicker';
 import { unitLabels } from './DateTimePicker';
 import { dateFields } from './dateFields';
@@ -43,4 +44,4 @@ export function TimeWheel({ hours, minutes, onChange, label, itemHeight = 40, it
   );
 }
 
-const styles = StyleSheet.create({ wheels: { flexDirection: 'row' } });
+const styles = myStyleSheet.create({ wheels: { flexDirection: 'row' } });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import { PressArea } from '../PressArea';
 import ColumnPicker from './ColumnPicker';
@@ -92,7 +93,7 @@ function BarButton({ text, color, onPress }: { text: string; color: string; onPr
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between', borderBottomWidth: 1 },
   button: { minHeight: 52, minWidth: 64, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 16, lineHeight: 22 },

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { ExportRecord } from '@/api/exportRecordApi';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
 import { TouchWithRoleControl } from '@/components/role/TouchWithRoleControl';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { userInfo } from '@/core/session/sessionGlobals';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { exportStatusMap } from './exportStatusMap';
 
@@ -55,7 +56,7 @@ const Action = ({ icon, label, onPress }: { icon: CustomIconName; label: string;
   </TouchWithRoleControl>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 16, width: 'auto' },
   name: { marginBottom: 8, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: appTheme.fontColor1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { deleteDownload, downloadRetry, type ExportRecord } from '@/api/exportRecordApi';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
@@ -7,16 +7,20 @@ import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
 import Empty from '@/components/kit/Empty';
 import ListView from '@/components/kit/ListView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { open } from '@/platform/links';
+import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { ExportRecordCard } from './ExportRecordCard';
 import { useExportRecords } from './useExportRecords';
 
+const log = createLog('ExportRecords');
+
 function download({ reportUrl }: ExportRecord): void {
   // An address from outside must not start anything but a download.
   if (!/^https?:\/\//i.test(reportUrl ?? '')) return;
-  open(reportUrl as string).catch(() => console.log('The report could not be opened.'));
+  open(reportUrl as string).catch(() => log.warn('The report could not be opened.'));
 }
 
 /** The reports that the server has made for the user, or is making. */
@@ -91,7 +95,7 @@ function Problem({ onRetry }: { onRetry: () => void }) {
   return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={onRetry} />;
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1 },
   filter: { backgroundColor: appTheme.whiteColor },
   list: { flexGrow: 1 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { getH5Url, UserType } from '@/api/apiConstants';
 import { SearchTextInput } from '@/components/filters/SearchTextInput';
 import Card from '@/components/kit/Card';
@@ -8,6 +8,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { helpTopics } from './helpTopics';
 
@@ -53,7 +54,7 @@ export default function HelpCenter() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   bar: { width: 3, height: 16, backgroundColor: '#676CC4' },

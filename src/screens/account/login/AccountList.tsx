@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import type { RememberedAccount } from '@/core/session/rememberedAccounts';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { keepsFocus } from './LoginField';
 
@@ -22,7 +23,7 @@ export const AccountList = ({ accounts, onChoose }: AccountListProps) => (
   </ScrollView>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   list: {
     position: 'absolute',
     top: 52,

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { TextWithSpecialStyles } from './TextWithSpecialStyles';
 import { TickBox } from './TickBox';
 import { useAgreementText } from './useAgreementText';
@@ -31,7 +32,7 @@ export function AgreementLine({ isChecked, onCheckChange }: AgreementLineProps) 
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   line: { flexDirection: 'row', gap: 8, marginTop: 12, marginBottom: 10 },
   box: { marginTop: 2 },
   text: { flex: 1, fontSize: 12, lineHeight: 20, color: '#646464' },

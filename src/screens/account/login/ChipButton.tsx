@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface ChipButtonProps {
   text: string;
@@ -16,7 +17,7 @@ export const ChipButton = ({ text, label, onPress }: ChipButtonProps) => (
   </PressArea>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   chip: { minWidth: 44, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { fontSize: 14, lineHeight: 20, color: '#ffffff' },
 });

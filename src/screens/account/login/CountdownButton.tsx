@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { usePressGuard } from '@/components/kit/usePressGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { linkColor } from './linkColor';
 
 interface CountdownButtonProps {
@@ -54,7 +55,7 @@ export function CountdownButton({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: linkColor, fontVariant: ['tabular-nums'] },
   counting: { color: '#969696' },
 });

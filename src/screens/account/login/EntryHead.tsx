@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface EntryHeadProps {
   title: string;
@@ -30,7 +31,7 @@ export function EntryHead({ title, text, onBack }: EntryHeadProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   head: { marginBottom: 20 },
   back: { height: 44, justifyContent: 'center', alignItems: 'flex-start', marginLeft: -4 },
   title: { marginTop: 8, fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#ffffff' },

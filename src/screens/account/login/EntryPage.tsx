@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import KeyboardView from '@/components/kit/KeyboardView';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { LoginBackground } from '@/theme/pictures/LoginBackground';
 
 /** The frame of the pages that are seen before the first home page: the edition's picture, and a column over it. */
@@ -17,7 +18,7 @@ export function EntryPage({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1 },
   column: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 16 },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { modifyPwdFirst } from '@/api/accountApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -9,6 +9,7 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { LinkText } from './LinkText';
 import { logInAgain } from './logInAgain';
 import { useNewPassword } from './useNewPassword';
@@ -60,4 +61,4 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ back: { alignItems: 'flex-end' } });
+const styles = myStyleSheet.create({ back: { alignItems: 'flex-end' } });

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import Card from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { PressArea } from '@/components/kit/PressArea';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showNotice } from '@/platform/notices';
 import appTheme from '@/theme/appTheme';
 import type { LanguageOption } from '@/theme/editionTheme';
@@ -46,7 +47,7 @@ export default function Language() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.bgColor },
   content: { padding: appTheme.pagePadding },
   card: { padding: 0, overflow: 'hidden' },

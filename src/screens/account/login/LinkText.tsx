@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { linkColor } from './linkColor';
 
 interface LinkTextProps {
@@ -22,7 +23,7 @@ export const LinkText = ({ text, onPress, hasArrow = false, isUnderlined = false
   </PressArea>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { fontSize: 12, lineHeight: 18, color: linkColor },
   underlined: { textDecorationLine: 'underline' },

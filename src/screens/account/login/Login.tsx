@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, type TextInput, useWindowDimensions, View } from 'react-native';
+import { Text, type TextInput, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { onDemand } from '@/components/kit/onDemand';
 import { PressArea } from '@/components/kit/PressArea';
@@ -10,6 +10,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { exitApp, useBackKey } from '@/platform/backKey';
 import appTheme from '@/theme/appTheme';
 import isTestBuild from '@/theme/isTestBuild';
@@ -172,7 +173,7 @@ function Chips() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   card: { paddingHorizontal: 16, paddingTop: 8, borderRadius: 12, backgroundColor: appTheme['--color-inverse'] },
   head: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

@@ -1,8 +1,9 @@
 import { type Ref, useState } from 'react';
-import { Platform, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { bareInput } from '@/components/kit/bareInput';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 interface LoginFieldProps
@@ -89,7 +90,7 @@ export function LoginField({
 
 const red = '#C93B3F';
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   field: { height: 72 },
   box: {
     height: 48,

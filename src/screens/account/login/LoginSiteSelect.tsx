@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
 import { textKey } from '@/core/i18n/i18nCore';
@@ -7,6 +7,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { LoginParams } from '@/core/navigation/params/login';
 import { useStore } from '@/core/store/store';
 import type { SiteRecord } from '@/core/store/types';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { chooseSite } from './chooseSite';
 
@@ -47,7 +48,7 @@ export default function LoginSiteSelect() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { gap: 16, padding: appTheme.pagePadding },
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 5 },

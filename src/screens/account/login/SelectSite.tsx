@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { chooseSite } from './chooseSite';
@@ -50,7 +51,7 @@ export default function SelectSite() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { padding: appTheme.pagePadding },
   card: { gap: 24, paddingVertical: 24 },
   title: { fontSize: 16 },

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
 import appTheme from '@/theme/appTheme';
 
@@ -13,7 +14,7 @@ export function TickBox({ isChecked }: { isChecked: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   box: { width: 16, height: 16, borderWidth: 1, borderRadius: 2, borderColor: '#969696', backgroundColor: '#ffffff' },
   tick: { width: 14, height: 14 },
   checked: { borderColor: appTheme.buttonColor, backgroundColor: appTheme.buttonColor },

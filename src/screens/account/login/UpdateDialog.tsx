@@ -1,6 +1,7 @@
-import { StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { Text, useWindowDimensions } from 'react-native';
 import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 interface UpdateDialogProps {
@@ -31,7 +32,7 @@ export function UpdateDialog({ visible, onUpdate, onClose }: UpdateDialogProps) 
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
   heading: { fontWeight: 'bold' },
 });

@@ -4,7 +4,10 @@ import { getUserPermission } from '@/api/thunks/userThunks';
 import { API, getCustomSetting } from '@/api/userApi';
 import { store } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
+import { createLog } from '@/platform/log';
 import { keepDateFormat, keepUserDetail, showHome } from '../openHome';
+
+const log = createLog('enterHome');
 
 /** The user's own settings, as the server keeps them. */
 export async function fetchUserSetting() {
@@ -15,7 +18,7 @@ export async function fetchUserSetting() {
 /** Fetches who the user is and what they may do, then shows their home in place of all pages before. */
 export async function enterHome(): Promise<void> {
   const dateFormat = fetchUserSetting().then((setting) => setting && keepDateFormat(setting.dateFormat));
-  dateFormat.catch(() => console.log('The date format stays as it is.'));
+  dateFormat.catch(() => log.warn('The date format stays as it is.'));
 
   const [detail] = await Promise.all([
     // Not by `getUserInfo`, which keeps to itself why there is no detail.

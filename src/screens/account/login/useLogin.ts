@@ -7,12 +7,15 @@ import { StorageUtils, userRemember } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { TextKey } from '@/i18n/dictionary';
 import { dismiss } from '@/platform/keyboard';
+import { createLog } from '@/platform/log';
 import { wizardParams } from '../openHome';
 import { checkEmail } from './checkEmail';
 import { enterHome } from './enterHome';
 import { rememberLogin } from './rememberLogin';
 import { startSession } from './startSession';
 import { tellFailure } from './tellFailure';
+
+const log = createLog('useLogin');
 
 type Field = 'account' | 'password';
 
@@ -93,7 +96,7 @@ export function useLogin() {
       await startSession(account, password);
       rememberLogin(siteCode, { account, pwd: password, isRemember })
         .then(async () => setAccounts(await getRememberedAccounts(siteCode)))
-        .catch(() => console.log('The login could not be remembered.'));
+        .catch(() => log.warn('The login could not be remembered.'));
       const wizard = wizardParams(await checkSteps());
       if (wizard) navigate('systemBoot', wizard);
       else await enterHome();

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { ImageUploadModal } from '@/components/forms/ImageUploadModal';
 import { Button } from '@/components/kit/Button';
@@ -12,6 +12,7 @@ import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 import { MOST_PICTURES, PictureTiles } from './PictureTiles';
@@ -121,7 +122,7 @@ export default function FeedbackPage() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
   placeholder: { color: '#767676' },
   input: { ...bareInput, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import Card from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import RefreshView from '@/components/kit/RefreshView';
@@ -9,15 +8,19 @@ import { needUpdateVersion } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { open } from '@/platform/links';
+import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { AppUpdateModal } from '../AppUpdateModal';
 import { downloadCentreUrl } from './downloadCentreUrl';
 
+const log = createLog('MoreSetting');
+
 const { officialWebsite } = appTheme.websiteUrl;
 
-const openOutside = (address: string) => void open(address).catch(() => console.log('The page could not be opened.'));
+const openOutside = (address: string) => void open(address).catch(() => log.warn('The page could not be opened.'));
 
 /** What concerns the client itself: sharing it, its terms, its versions. */
 export default function MoreSetting() {
@@ -62,4 +65,4 @@ export default function MoreSetting() {
 }
 
 // Small, since it stands beside a long title.
-const styles = StyleSheet.create({ newVersion: { fontSize: 12, color: appTheme.buttonColor } });
+const styles = myStyleSheet.create({ newVersion: { fontSize: 12, color: appTheme.buttonColor } });

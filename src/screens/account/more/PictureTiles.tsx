@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 export const MOST_PICTURES = 4;
 
@@ -46,7 +47,7 @@ export function PictureTiles({ pictures, onAdd, onRemove }: PictureTilesProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', gap: GAP, minHeight: 44, marginTop: 16 },
   tile: { borderRadius: 8, backgroundColor: '#F3F3F3' },
   add: {

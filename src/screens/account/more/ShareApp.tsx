@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import Card from '@/components/kit/Card';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
 import { Landscape } from '@/theme/pictures/Landscape';
@@ -27,7 +28,7 @@ export default function ShareApp() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.buttonColor },
   content: { flexGrow: 1, paddingTop: 60, paddingHorizontal: 16, paddingBottom: 24 },
   card: { width: '100%', maxWidth: 448, alignSelf: 'center', overflow: 'hidden' },

@@ -8,11 +8,14 @@ import type { SettingsParams } from '@/core/navigation/params/settings';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
 import type { UserDetail } from '@/core/store/types';
+import { createLog } from '@/platform/log';
 import * as secureStorage from '@/platform/secureStorage';
 import { codeField } from './codeField';
 import { logOut } from './logOut';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
+
+const log = createLog('AccountLogoff');
 
 /** Nothing on the phone may lead back into an account that is no more. */
 const forgetAccount = (account: string) =>
@@ -53,7 +56,7 @@ export default function AccountLogoff() {
         setStep(1);
       } else {
         await deleteAccount({ mailCode: value.code });
-        await forgetAccount(value.account).catch(() => console.log('The account could not be forgotten.'));
+        await forgetAccount(value.account).catch(() => log.warn('The account could not be forgotten.'));
         logOut();
       }
     });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { modifyAccountImage } from '@/api/accountApi';
 import { UserRole } from '@/api/apiConstants';
 import { getUserDetail } from '@/api/thunks/userThunks';
@@ -17,6 +17,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { store, useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 import { Avatar } from './Avatar';
@@ -116,7 +117,7 @@ export default function AccountPage() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   picture: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   label: { flex: 1, fontSize: 14, color: '#111111' },
   gap: { height: 24 },

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 /** The user's picture, or a sign in its place while there is none that can be shown. */
 export function Avatar({ signSize }: { signSize: number }) {
@@ -23,7 +24,7 @@ export function Avatar({ signSize }: { signSize: number }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   place: { width: 54, height: 54, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 54, height: 54, borderRadius: 27 },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { modifyPwd } from '@/api/accountApi';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
@@ -12,9 +12,13 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { store } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { createLog } from '@/platform/log';
 import { renewRememberedPassword } from '../login/rememberLogin';
 import { useNewPassword } from '../login/useNewPassword';
 import { logOut } from './logOut';
+
+const log = createLog('EditPassword');
 
 /** The login page offers remembered accounts: with the old password they could not log in. */
 async function renewRemembered(password: string): Promise<void> {
@@ -59,7 +63,7 @@ export default function EditPassword() {
         oldPassword: passwordFormat(oldPassword),
         repeatPassword: passwordFormat(repeatPassword),
       });
-      await renewRemembered(newPassword).catch(() => console.log('The new password could not be kept.'));
+      await renewRemembered(newPassword).catch(() => log.warn('The new password could not be kept.'));
       logOut();
     });
   };
@@ -92,6 +96,6 @@ export default function EditPassword() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   rule: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#646464', textAlign: 'center' },
 });

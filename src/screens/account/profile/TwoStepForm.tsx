@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -10,6 +10,7 @@ import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 interface TwoStepFormProps {
@@ -76,7 +77,7 @@ const StepBars = ({ step }: { step: number }): ReactNode => (
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   picture: {
     width: 110,
     height: 110,

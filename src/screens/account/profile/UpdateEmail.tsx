@@ -9,10 +9,13 @@ import { simpleActions } from '@/core/store/slices/appSlice';
 import { store, useStore } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
 import { showToast } from '@/core/toast/Toast';
+import { createLog } from '@/platform/log';
 import { emailField } from '../login/mailFields';
 import { codeField } from './codeField';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
+
+const log = createLog('UpdateEmail');
 
 /** From now on the user logs in with the new address. */
 async function keepNewAddress(user: UserDetail, account: string): Promise<void> {
@@ -62,7 +65,7 @@ export default function UpdateEmail() {
         setStep(1);
       } else {
         await modifyAccount({ oldAccount: email, account: newMail, mailCode: code });
-        await keepNewAddress(user, newMail).catch(() => console.log('The new address could not be stored.'));
+        await keepNewAddress(user, newMail).catch(() => log.warn('The new address could not be stored.'));
         resetTo('login');
       }
     });

@@ -2,13 +2,16 @@ import { resetTo } from '@/core/navigation/rootNavigation';
 import { StorageUtils, selectedStation, TOKEN, userInfo } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
+import { createLog } from '@/platform/log';
+
+const log = createLog('logOut');
 
 /** Forgets who is logged in and shows the login page in place of everything. What the login page remembers stays. */
 export function logOut(): void {
   Object.assign(userInfo, { tokenVal: '', role: '' });
   Object.assign(selectedStation, { id: '', name: '', stationDate: null });
   for (const key of [TOKEN, 'userDetail']) {
-    StorageUtils.remove(key).catch(() => console.log(`"${key}" could not be removed.`));
+    StorageUtils.remove(key).catch(() => log.warn(`"${key}" could not be removed.`));
   }
   store.dispatch(simpleActions.setLoginUserType(''));
   store.dispatch(simpleActions.setToken(''));

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import BvModal from '@/components/kit/dialogs/BvModal';
 import { DialogButton } from '@/components/kit/dialogs/DialogButton';
 import { dialogLook } from '@/components/kit/dialogs/dialogLook';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { useReconnect } from './useReconnect';
 
 type LinkLostDialogProps = Omit<ReturnType<typeof useReconnect>, 'show'>;
@@ -37,7 +38,7 @@ export function LinkLostDialog({ state, reconnect, backToStart }: LinkLostDialog
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   buttons: { width: '100%', flexDirection: 'row', borderTopWidth: 1, borderColor: dialogLook.lineColor },
   divider: { width: 1, backgroundColor: dialogLook.lineColor },
   busy: { flex: 1, justifyContent: 'center', paddingHorizontal: 8 },

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { Figure } from './Figure';
 import { FigureCard } from './FigureCard';
@@ -34,7 +35,7 @@ export const ContributionCard = memo(function ContributionCard({ state, onRetry,
   );
 });
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row' },
   column: { flex: 1, alignItems: 'center', gap: 4 },
   figure: { fontSize: 14, lineHeight: 20, textAlign: 'center' },

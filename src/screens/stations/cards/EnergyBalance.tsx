@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { EnergyPercentageData } from '@/api/types';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { RemindModal } from '@/components/kit/commonComponents';
 import { PressArea } from '@/components/kit/PressArea';
 import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { EnergyBalanceGroup } from './EnergyBalanceGroup';
 import { Figures } from './Figures';
 import { Money } from './Money';
@@ -106,7 +107,7 @@ export function EnergyBalance({ data, showPercent = false, state, onRetry }: Ene
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', gap: 15, marginBottom: 24 },
   tile: { flex: 1, gap: 4, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: '#FAFAFF' },
   info: { verticalAlign: 'middle' },

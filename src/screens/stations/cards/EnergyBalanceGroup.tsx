@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { MessagePressable } from '@/components/forms/MessagePressable';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import NumberFormatter from '@/components/kit/NumberFormatter';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { EnergyRingChart } from './EnergyRingChart';
 
 export interface BalanceEntry {
@@ -82,7 +83,7 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
   );
 });
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   group: { flex: 1, gap: 12 },
   ring: { width: 120, height: 120, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   disc: {

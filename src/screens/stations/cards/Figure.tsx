@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import NumberFormatter from '@/components/kit/NumberFormatter';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface FigureProps {
   value: unknown;
@@ -17,7 +18,7 @@ export const Figure = ({ value, unit, style, unitStyle }: FigureProps) => (
   </Text>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   figure: { fontSize: 16, lineHeight: 22, color: '#111111', fontVariant: ['tabular-nums'] },
   unit: { fontSize: 12 },
 });

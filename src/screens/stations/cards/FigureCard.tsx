@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import Card from '@/components/kit/Card';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Figures, type FiguresProps } from './Figures';
 
 /** A card of figures on a station's page. */
@@ -9,4 +9,4 @@ export const FigureCard = (props: FiguresProps) => (
   </Card>
 );
 
-const styles = StyleSheet.create({ card: { marginTop: 16, marginHorizontal: 16 } });
+const styles = myStyleSheet.create({ card: { marginTop: 16, marginHorizontal: 16 } });

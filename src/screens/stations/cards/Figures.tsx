@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { CardState } from '@/components/state/CardState';
 import { LoadProblem } from '@/components/state/LoadProblem';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 export interface FiguresProps extends CardState {
   children: ReactNode;
@@ -24,8 +25,8 @@ export const Figures = ({ state = 'value', onRetry, children }: FiguresProps) =>
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   loading: { opacity: 0.4 },
   hidden: { opacity: 0, pointerEvents: 'none' },
-  problem: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  problem: { ...myStyleSheet.absoluteFillObject, justifyContent: 'center' },
 });

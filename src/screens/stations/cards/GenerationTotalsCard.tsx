@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { GenerationTotals } from '@/api/types';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { Figure } from './Figure';
@@ -60,7 +61,7 @@ export const GenerationTotalsCard = memo(function GenerationTotalsCard({
   );
 });
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   rows: { gap: 10 },
   row: { flexDirection: 'row', gap: 10 },
   total: { flex: 1, flexDirection: 'row', gap: 8 },

@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import { StyleSheet, Text, type TextLayoutLine, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { type GradientTextProps, gradientColors } from './GradientText.types';
 
 /** A text filled with a gradient: an invisible text takes the room and is read out, its lines are drawn over it. */
@@ -38,7 +39,7 @@ export function GradientText({ colors = gradientColors, style, ...props }: Gradi
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   clear: { color: 'transparent', includeFontPadding: false },
-  drawing: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  drawing: { ...myStyleSheet.absoluteFillObject, pointerEvents: 'none' },
 });

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { Figure } from '@/api/types';
 import { numberFormatter } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { GradientText } from './GradientText';
 
 interface MoneyProps {
@@ -28,7 +29,7 @@ export function Money({ value, unit, fontSize = 18 }: MoneyProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
   figure: { fontWeight: 'bold', fontVariant: ['tabular-nums'] },
   unit: { fontSize: 10 },

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { RevenueCardData } from '@/api/stationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { TouchView } from '@/components/kit/TouchView';
@@ -7,6 +7,7 @@ import type { CardState } from '@/components/state/CardState';
 import { numberFormatter } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { RevenuePicture } from '../pictures/RevenuePicture';
 import { FigureCard } from './FigureCard';
 import { Money } from './Money';
@@ -73,7 +74,7 @@ export const RevenueCard = memo(function RevenueCard({
   );
 });
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   tile: {
     flex: 1,

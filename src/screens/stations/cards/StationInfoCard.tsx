@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { WIcon } from '@/components/icons/WIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { stationStates } from '../energyFlow/stationStates';
 import { StationStatePicture } from '../pictures/StationStatePicture';
@@ -58,7 +59,7 @@ export const StationInfoCard = memo(function StationInfoCard(info: StationInfoCa
   );
 });
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   rows: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   capacities: { flexWrap: 'wrap', columnGap: 16 },

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { BatteryBar } from '@/components/energyFlow/BatteryBar';
 import { batteryColor, onBatteryColor } from '@/components/energyFlow/energyColors';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { BoltPicture } from '../pictures/BoltPicture';
 import { isCharging } from './flowRules';
 
@@ -57,7 +58,7 @@ export function BatteryLevel({ size, soc, showSOC, power, children }: BatteryLev
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   level: {
     position: 'absolute',
     left: 0,

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Text, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { numberFormatter } from '@/core/format/formatHelpers';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { NodeOverlay } from './NodeOverlay';
 
@@ -53,7 +54,7 @@ export function FlowNode({ icon, label, value, unit, offline, style, origin, chi
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   node: { position: 'absolute', width: 70, height: 56, alignItems: 'center' },
   // Wider than the node: a large figure keeps its size.
   row: { position: 'absolute', bottom: 0, left: -16, right: -16, alignItems: 'center' },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import NumberFormatter from '@/components/kit/NumberFormatter';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface FlowValueDetailProps {
   icon: ReactNode;
@@ -20,7 +21,7 @@ export const FlowValueDetail = ({ icon, value, unit, label }: FlowValueDetailPro
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   detail: { alignItems: 'center', paddingHorizontal: 16 },
   value: {
     marginTop: 18,

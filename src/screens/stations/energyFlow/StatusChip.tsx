@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { StationStatePicture } from '../pictures/StationStatePicture';
 import { stationStates } from './stationStates';
 
@@ -16,7 +17,7 @@ export function StatusChip({ status }: { status: string }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

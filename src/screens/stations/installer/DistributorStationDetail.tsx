@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useMemo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { getDisStationDetail } from '@/api/stationApi';
 import type { StationRecord } from '@/api/types';
 import { FieldRow } from '@/components/forms/FieldRow';
@@ -19,6 +19,7 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { selectedStation, userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { OptionItem } from '@/core/store/types';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { StationPicture } from '../pictures/StationPicture';
 
 const dateText = (date: string | undefined) => (date ? dayjs(date).format(userInfo.dateType || 'YYYY.MM.DD') : '--');
@@ -119,11 +120,11 @@ export default function DistributorStationDetail() {
 
 const Cover = ({ address }: { address?: string }) => (
   <View style={styles.cover}>
-    {address ? <Image source={{ uri: address }} style={StyleSheet.absoluteFill} /> : <StationPicture />}
+    {address ? <Image source={{ uri: address }} style={myStyleSheet.absoluteFillObject} /> : <StationPicture />}
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1 },
   loading: { width: 30, height: 30 },
   cover: { width: 76, height: 76, borderRadius: 8, overflow: 'hidden' },

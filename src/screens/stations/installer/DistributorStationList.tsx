@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import Empty from '@/components/kit/Empty';
 import ListView from '@/components/kit/ListView';
 import LoadingOverlay from '@/components/kit/LoadingOverlay';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { MessageBell } from '../shared/MessageBell';
 import { useExitOnSecondBack } from '../shared/useExitOnSecondBack';
@@ -81,7 +82,7 @@ export default function DistributorStationList() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.bgColor },
   list: { flexGrow: 1, paddingTop: 16 },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import NumberFormatter from '@/components/kit/NumberFormatter';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import appTheme from '@/theme/appTheme';
 import { FillRing } from '@/theme/pictures/FillRing';
@@ -41,7 +42,7 @@ export function LiquidGauge({ value, text: [label, unit] = ['', ''] }: LiquidGau
 
 const { circleBg, circleTextShadow } = appTheme.liquid;
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   gauge: { width: 160, height: 160, alignSelf: 'center', marginBottom: 24 },
   ground: {
     position: 'absolute',

@@ -1,9 +1,10 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import Card from '@/components/kit/Card';
 import NumberFormatter from '@/components/kit/NumberFormatter';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import type { OverviewStatItem } from './overviewFigures';
 
@@ -61,7 +62,7 @@ const Hills = () => (
   </Svg>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
   hills: {
     position: 'absolute',

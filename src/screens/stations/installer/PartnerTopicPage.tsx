@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getVornOwnerDevices, getVornTopic, vornActiveCheck } from '@/api/accountApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
@@ -12,6 +12,7 @@ import { LoadProblem } from '@/components/state/LoadProblem';
 import { settings } from '@/core/config/settings';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { setText } from '@/platform/clipboard';
 import appTheme from '@/theme/appTheme';
@@ -133,7 +134,7 @@ function Copyable({ text, color }: { text: string; color: string }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.bgColor },
   picture: { position: 'absolute', top: 0, left: 0, right: 0, height: 234 },
   back: { position: 'absolute', left: 0, zIndex: 1 },

@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { followStation, unfollowStation } from '@/api/stationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { StationCard } from '../shared/StationCard';
 import type { StationListItem } from './useStationList';
 
@@ -52,7 +53,7 @@ export const StationRow = memo(function StationRow({ station, onPress, setIsFoll
   );
 });
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   card: { marginHorizontal: 16, marginBottom: 16 },
   content: { padding: 0 },
   station: { padding: 16 },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { getStationTypeListData } from '@/api/thunks/commonThunks';
 import type { SearchFilterOption } from '@/components/filters/FilterOption';
 import { SearchFilter } from '@/components/filters/SearchFilter';
@@ -7,6 +7,7 @@ import { SearchHistory } from '@/components/filters/SearchHistory';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore, useStoreDispatch } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import * as keyboard from '@/platform/keyboard';
 import appTheme from '@/theme/appTheme';
 import { StatusTabs, type StatusTabsProps } from './StatusTabs';
@@ -111,9 +112,9 @@ function useOptions(): SearchFilterOption[] {
   ];
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   head: { zIndex: 2, backgroundColor: appTheme.whiteColor },
-  outside: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  outside: { ...myStyleSheet.absoluteFillObject, zIndex: 1 },
   overlay: { position: 'absolute', left: 16, right: 16, zIndex: 3 },
   panelHistory: { zIndex: 1, height: 0 },
   panel: { marginTop: 0 },

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import type { StationSearchReply } from '@/api/stationApi';
 import { PressArea } from '@/components/kit/PressArea';
 import { getStationStatusMap } from '@/core/enums/domainMaps';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { StationFilter } from './useStationList';
 
 type Status = StationFilter['status'];
@@ -55,7 +56,7 @@ export function StatusTabs({ chosen, counts, onChoose }: StatusTabsProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexGrow: 1, gap: 8, paddingTop: 16, paddingLeft: 16, paddingRight: 24 },
   tab: {
     minWidth: 78,

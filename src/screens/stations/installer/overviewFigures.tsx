@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { DistributorStatistics } from '@/api/overviewApi';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { StationStatePicture } from '../pictures/StationStatePicture';
@@ -88,7 +89,7 @@ export function contributionFigures(totals: Partial<Totals>): OverviewStatItem[]
   ];
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   badge: { position: 'absolute', right: -6, bottom: -4, borderRadius: 9, backgroundColor: appTheme.whiteColor },
   disc: {
     width: 44,

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { insertStationShare } from '@/api/ownerStationApi';
 import BvModal from '@/components/kit/dialogs/BvModal';
 import { isEmail } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 
@@ -74,7 +75,7 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   body: { width: '100%', minHeight: 136, paddingHorizontal: 16, paddingBottom: 16 },
   tip: { fontSize: 14, lineHeight: 20, color: '#646464' },
   input: {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getStationList } from '@/api/ownerStationApi';
 import { SearchHistory } from '@/components/filters/SearchHistory';
@@ -14,6 +14,7 @@ import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { StationCard } from '../shared/StationCard';
 import { DebouncedSearchBar } from './DebouncedSearchBar';
@@ -83,7 +84,7 @@ export default function OwnerStationManage() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   page: { flex: 1 },
   search: { paddingVertical: 20, backgroundColor: appTheme['--color-inverse'] },
   history: { position: 'absolute', top: 70, left: 16, right: 16, zIndex: 10 },

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { deleteStationShare, type StationShare } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
@@ -15,6 +15,7 @@ import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateStationList } from '@/core/store/slices/commonSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { AddShareDialog } from './AddShareDialog';
 
@@ -152,7 +153,7 @@ function ShareItem({ share: { name, account, imageUrl, createTime }, isShare, on
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   header: {
     height: 36,
     flexDirection: 'row',

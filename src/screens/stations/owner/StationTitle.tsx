@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import type { OwnerStationCard } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { windowWidth } from '@/platform/windowSize';
 import { OwnerStationPicker } from './OwnerStationPicker';
 
@@ -39,7 +40,7 @@ export function StationTitle({ stations }: StationTitleProps) {
   return <OwnerStationPicker visible={isOpen} stationList={stations ?? []} onClose={() => setOpen(false)} />;
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   /** Takes the room of the title as well. */
   place: { flexGrow: 4 },
   button: {

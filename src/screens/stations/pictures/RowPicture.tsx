@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { mix } from '@/theme/pictures/shades';
 
 /** A small icon on a pale disc, before the rows of a list. */
@@ -9,6 +10,6 @@ export const RowPicture = ({ icon, color }: { icon: CustomIconName; color: strin
   </View>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   disc: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
 });

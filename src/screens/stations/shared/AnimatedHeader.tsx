@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface AnimatedHeaderProps {
   /** The page has been scrolled past the header, which now sticks to its top. */
@@ -12,7 +13,7 @@ export const AnimatedHeader = ({ isStuck, children }: AnimatedHeaderProps) => (
   <View style={[styles.header, isStuck ? styles.bar : styles.card]}>{children}</View>
 );
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   header: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 8, backgroundColor: '#fff' },
   card: { marginTop: 16, marginHorizontal: 16, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   bar: { marginBottom: 16, paddingHorizontal: 32, boxShadow: '0 2px 4px rgba(0, 0, 0, 0.06)' },

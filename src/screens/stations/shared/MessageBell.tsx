@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getMessageData, postNoMindMessage } from '@/api/thunks/noticeThunks';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
@@ -12,6 +12,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { type UnreadSummary, updateCurrectColse } from '@/core/store/slices/noticeSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 
 const PAUSE = 300_000;
@@ -101,7 +102,7 @@ function BellIcon({ hasUnread, isDemo }: { hasUnread: boolean; isDemo: boolean }
 const shadow = { distance: 16, startColor: 'rgb(0 0 0 / 12%)' };
 const isRedHeader = ['KDM', 'RVL', 'ULM'].includes(build.HEADER_KEY);
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   layer: { position: 'absolute', top: 32, left: 32, right: 32, zIndex: 20 },
   banner: { padding: 0 },
   /** The whole card, with room at its foot. */

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ParamsSelect } from '@/components/filters/ParamsSelect';
 import { HistoryChartCard } from '@/components/history/HistoryChartCard';
 import Card from '@/components/kit/Card';
@@ -9,6 +9,7 @@ import { LoadProblem } from '@/components/state/LoadProblem';
 import { build } from '@/core/config/build';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { systemStrategy_ODM } from '@/core/session/sessionGlobals';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ContributionCard } from '../cards/ContributionCard';
 import { EnergyBalanceCard } from '../cards/EnergyBalanceCard';
 import { GenerationTotalsCard } from '../cards/GenerationTotalsCard';
@@ -130,7 +131,7 @@ export function StationBody({
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   note: { paddingVertical: 8 },
   /** Reads as one card with the date header above it. */
   chart: { marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },

@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import type { StationCard as StationCardData } from '@/api/types';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { Figure } from '../cards/Figure';
@@ -98,7 +99,7 @@ function StationPicture({ uri }: { uri?: string }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   card: { gap: 8 },
   head: { flexDirection: 'row', gap: 16 },
   line: { paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: '#EFEFEF' },

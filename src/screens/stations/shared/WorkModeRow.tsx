@@ -1,8 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { NextArrow } from '@/components/kit/rowParts';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
 interface WorkModeRowProps {
@@ -24,7 +25,7 @@ export function WorkModeRow({ isStrategy, onPress }: WorkModeRowProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 24 },
   strategy: { marginHorizontal: 16, paddingVertical: 16, borderTopWidth: 1, borderTopColor: '#EFEFEF' },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
