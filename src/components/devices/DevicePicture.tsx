@@ -9,9 +9,6 @@ import type { StationDeviceItem } from './stationDeviceItem';
 
 type DevicePictureProps = Pick<StationDeviceItem, 'deviceType' | 'machineType' | 'status' | 'showSOC' | 'soc'>;
 
-/** The inside of the battery drawing. */
-const FULL = 23;
-
 const colors: Record<string, string | undefined> = StatusIcon;
 const looks: Record<string, { icon: string } | undefined> = DeviceTypeValue;
 
@@ -28,7 +25,7 @@ export function DevicePicture({ deviceType, machineType, status, showSOC, soc }:
       {showSOC && (
         <View style={styles.charge}>
           <View style={styles.battery}>
-            <View style={[styles.bar, { width: charge && (Math.max(charge, 5) / 100) * FULL }]} />
+            <View style={[styles.bar, { width: charge && `${Math.max(charge, 5)}%` }]} />
           </View>
           <View style={[styles.pole, charge === 100 && styles.fullPole]} />
           <Text style={styles.soc}>
@@ -54,7 +51,7 @@ const styles = myStyleSheet.create({
     backgroundColor: '#fff',
   },
   charge: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
-  battery: { width: FULL + 4, height: 17, padding: 1, borderWidth: 1, borderRadius: 3, borderColor: '#969696' },
+  battery: { width: 27, height: 17, padding: 1, borderWidth: 1, borderRadius: 3, borderColor: '#969696' },
   bar: { height: 13, borderRadius: 1, backgroundColor: '#61AC62' },
   pole: { width: 2, height: 7, borderTopRightRadius: 2, borderBottomRightRadius: 2, backgroundColor: '#969696' },
   fullPole: { backgroundColor: '#61AC62' },

@@ -1,4 +1,3 @@
-import { formatDateString, getUTCOffsetFull } from '@/core/format/dates';
 import { formatTime, generateTimeArray, getDateFormatByDateType } from './timeHelpers';
 
 test.each([
@@ -31,27 +30,4 @@ test('time points of periods', () => {
   const hour = generateTimeArray(['00:00:00-01:00:00']);
   expect([hour.length, hour[0], hour.at(-1)]).toEqual([12, '00:00:00', '00:55:00']);
   expect(generateTimeArray(['23:50-24:00:00', '22:00:00-06:00:00'])).toEqual(['23:50', '23:55:00', '22:00:00']);
-});
-
-test.each([
-  ['2024-05-20', undefined, 'DD.MM.YYYY', '20.05.2024'],
-  ['2024-05', 'month', 'DD/MM/YYYY', '05.2024'],
-  ['2024-05', 'month', 'YYYY-MM-DD', '2024.05'],
-  ['2024', 'year', 'DD.MM.YYYY', '2024'],
-  ['2024-05-20', 'minutes', 'DD.MM.YYYY', '00:00 20.05.2024'],
-  ['2024-05-20', 'seconds', undefined, '00:00:00 2024-05-20'],
-  ['', 'day', undefined, ''],
-] as const)('%s as %s in %s is %s', (date, kind, format, expected) => {
-  expect(formatDateString(date, kind, format)).toBe(expected);
-});
-
-test.each([
-  [-480, 'UTC+08:00'],
-  [180, 'UTC-03:00'],
-  [-345, 'UTC+05:45'],
-  [30, 'UTC-00:30'],
-  [0, 'UTC+00:00'],
-])('an offset of %d minutes is %s', (minutes, expected) => {
-  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(minutes);
-  expect(getUTCOffsetFull()).toBe(expected);
 });

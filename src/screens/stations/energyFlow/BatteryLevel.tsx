@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BatteryBar } from '@/components/energyFlow/BatteryBar';
 import { batteryColor, onBatteryColor } from '@/components/energyFlow/energyColors';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { BoltPicture } from '../pictures/BoltPicture';
 import { isCharging } from './flowRules';
 
@@ -58,7 +57,7 @@ export function BatteryLevel({ size, soc, showSOC, power, children }: BatteryLev
   );
 }
 
-const styles = myStyleSheet.create({
+const styles = StyleSheet.create({
   level: {
     position: 'absolute',
     left: 0,

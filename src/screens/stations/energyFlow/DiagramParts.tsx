@@ -1,8 +1,7 @@
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { type EnergySource, strokeBgColor, strokeColor } from '@/components/energyFlow/energyColors';
 import { FlowLine } from '@/components/energyFlow/FlowLine';
 import type { FlowDirection } from '@/components/energyFlow/FlowLine.types';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { DiagramLine } from './diagramLines';
 import { powerStationIcon } from './powerStationIcon';
 
@@ -35,7 +34,7 @@ export const Inverter = ({ top, offline }: { top: number; offline: boolean }) =>
   </View>
 );
 
-const styles = myStyleSheet.create({
+const styles = StyleSheet.create({
   line: { position: 'absolute', pointerEvents: 'none' },
   inverter: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
 });

@@ -1,12 +1,11 @@
 import { memo, type ReactNode, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { SingleStationData } from '@/api/stationApi';
 import { WIcon } from '@/components/icons/WIcon';
 import Card from '@/components/kit/Card';
 import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import type { CardState } from '@/components/state/CardState';
 import { LoadProblem } from '@/components/state/LoadProblem';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import type { StationHeaderInfo } from '../cards/StationHeaderInfo';
 import { FiveNodesTopology } from './FiveNodesTopology';
@@ -60,7 +59,7 @@ export const EnergyFlowCard = memo(function EnergyFlowCard({
   );
 });
 
-const styles = myStyleSheet.create({
+const styles = StyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
   content: { padding: 0 },
   area: { height: 352, justifyContent: 'center' },

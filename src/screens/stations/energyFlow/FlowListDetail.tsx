@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import NumberFormatter from '@/components/kit/NumberFormatter';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface FlowListDetailProps {
   title: string;
@@ -33,8 +32,8 @@ export const FlowListDetail = ({ title, options }: FlowListDetailProps) => (
 
 const line = { borderBottomWidth: 1, borderColor: '#EFEFEF' };
 
-const styles = myStyleSheet.create({
-  detail: { ...myStyleSheet.absoluteFillObject, paddingHorizontal: 16 },
+const styles = StyleSheet.create({
+  detail: { ...StyleSheet.absoluteFill, paddingHorizontal: 16 },
   header: { ...line, height: 76, paddingTop: 36, paddingRight: 32 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '500', color: '#111111' },
   row: { ...line, height: 86, flexDirection: 'row', alignItems: 'center', gap: 12 },

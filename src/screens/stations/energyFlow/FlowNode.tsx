@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { numberFormatter } from '@/core/format/formatHelpers';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { NodeOverlay } from './NodeOverlay';
 
@@ -54,7 +53,7 @@ export function FlowNode({ icon, label, value, unit, offline, style, origin, chi
   );
 }
 
-const styles = myStyleSheet.create({
+const styles = StyleSheet.create({
   node: { position: 'absolute', width: 70, height: 56, alignItems: 'center' },
   // Wider than the node: a large figure keeps its size.
   row: { position: 'absolute', bottom: 0, left: -16, right: -16, alignItems: 'center' },

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import NumberFormatter from '@/components/kit/NumberFormatter';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface FlowValueDetailProps {
   icon: ReactNode;
@@ -21,7 +20,7 @@ export const FlowValueDetail = ({ icon, value, unit, label }: FlowValueDetailPro
   </View>
 );
 
-const styles = myStyleSheet.create({
+const styles = StyleSheet.create({
   detail: { alignItems: 'center', paddingHorizontal: 16 },
   value: {
     marginTop: 18,

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, Pressable } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 const DURATION_MS = 300;
 
@@ -61,8 +60,8 @@ export function NodeOverlay({ origin, isStill, onClosed, children }: NodeOverlay
   );
 }
 
-const styles = myStyleSheet.create({
-  layer: { ...myStyleSheet.absoluteFillObject, zIndex: 1, cursor: 'auto' },
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, cursor: 'auto' },
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: '#ffffff' },
   close: { position: 'absolute', top: 16, right: 16 },
 });

@@ -1,7 +1,6 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { StationStatePicture } from '../pictures/StationStatePicture';
 import { stationStates } from './stationStates';
 
@@ -17,7 +16,7 @@ export function StatusChip({ status }: { status: string }) {
   );
 }
 
-const styles = myStyleSheet.create({
+const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { deleteDevice, getDeviceList } from '@/api/stationApi';
 import { DeleteDeviceDialog } from '@/components/devices/DeleteDeviceDialog';
 import { DeviceListItem } from '@/components/devices/DeviceListItem';
@@ -16,6 +15,7 @@ import RefreshView from '@/components/kit/RefreshView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { selectedStation } from '@/core/session/sessionGlobals';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { AddDeviceMenu } from '../shared/AddDeviceMenu';
 import { FirmwarePrompt } from '../shared/FirmwarePrompt';
 import { useStationDevices } from '../shared/useStationDevices';
@@ -62,7 +62,7 @@ export default function StationMachine() {
           )}
         />
       </RefreshView>
-      {remote.isAsking && <LoadingOverlay maskStyle={StyleSheet.absoluteFill} />}
+      {remote.isAsking && <LoadingOverlay maskStyle={myStyleSheet.absoluteFillObject} />}
       <RemindModal
         visible={remote.isSilent}
         title={t('remind')}
