@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { answerOpener, openForResult, useAnswer, useResult } from '@/core/navigation/answers';
+import type { RouteName } from '@/core/navigation/RouteParams';
 import { returningRouter } from '@/core/navigation/returningRouter';
 import { currentRouteName, navigate, navigationRef, resetTo } from '@/core/navigation/rootNavigation';
 import { ScreenNodes } from './routes/routeTable';
@@ -18,7 +19,7 @@ function Page() {
 }
 
 const names = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
-const go = (name: string, params?: object) => act(() => navigate(name, params));
+const go = (name: string, params?: object) => act(() => navigate(name as RouteName, params));
 
 beforeEach(() => {
   taken.length = 0;

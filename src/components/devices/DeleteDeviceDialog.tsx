@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { deleteTripleDevice } from '@/api/stationApi';
 import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import type { StationDeviceItem } from './stationDeviceItem';
@@ -20,23 +20,15 @@ const takesOthersAlong = ({ deviceRole, deviceType }: StationDeviceItem) =>
 /** Asks before a device is deleted from its station. It stays open when that fails. */
 export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }: DeleteDeviceDialogProps) {
   const { t } = useI18nFormat();
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
 
-  const confirm = async () => {
-    if (!device) return;
-    const { id, deviceType } = device;
-    setBusy(true);
-    try {
+  const confirm = ({ id, deviceType }: StationDeviceItem) =>
+    void run(async () => {
       await (deviceType === 'DIESEL_GENERATOR' ? deleteTripleDevice(id) : deleteDevice({ deviceId: id }));
       showToast({ title: t('overView.deleteDeviceSuccess'), type: 'success' });
       onDeleted();
       onClose();
-    } catch {
-      // The client has told of the failure.
-    } finally {
-      setBusy(false);
-    }
-  };
+    });
 
   return (
     <ConfirmModal
@@ -46,7 +38,7 @@ export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }:
       isSensitive
       confirmBtnDisabled={isBusy}
       cancel={onClose}
-      confirm={() => void confirm()}
+      confirm={() => device && confirm(device)}
     />
   );
 }

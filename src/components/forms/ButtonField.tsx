@@ -1,3 +1,4 @@
+import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { NextArrow } from '../kit/rowParts';
 import { FieldRow } from './FieldRow';
@@ -16,7 +17,7 @@ export function ButtonField({
   ...row
 }: FieldProps) {
   const press = () => {
-    if (route) navigate(route, params);
+    if (route) navigate(route as RouteName, params);
     onClick?.();
   };
   return (

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { uploadFile } from '@/api/commonApi';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
@@ -46,7 +46,7 @@ export function ImageUploadModal({
   uploadFailCallback,
 }: ImageUploadModalProps) {
   const { t } = useI18nFormat();
-  const [isUploading, setIsUploading] = useState(false);
+  const [isUploading, run] = useSubmit();
 
   const store = async (picture: Picture): Promise<string> => {
     const form = new FormData();
@@ -54,22 +54,19 @@ export function ImageUploadModal({
     return uploadFile(form);
   };
 
-  const handOn = async (picture: Picture) => {
-    setIsUploading(true);
-    try {
-      const path = isNeedBeforeUpload ? await store(picture) : picture.uri;
+  const handOn = (picture: Picture) =>
+    run(async () => {
+      const path = isNeedBeforeUpload ? await store(picture).catch(() => '') : picture.uri;
       if (path) uploadSuccessCallback?.({ path });
       else showToast(t('picture.uploadImgFailed'));
-    } catch {
-      showToast(t('picture.uploadImgFailed'));
-    } finally {
-      setIsUploading(false);
-    }
-  };
+    });
 
   const take = async (picture: Picture | null) => {
     if (!picture) return;
-    if (!isCompress) return handOn(picture);
+    if (!isCompress) {
+      await handOn(picture);
+      return;
+    }
     try {
       const uri = await resize(picture.uri, width, height, 0.5);
       const name = uri.slice(uri.lastIndexOf('/') + 1);

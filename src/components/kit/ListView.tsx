@@ -3,6 +3,7 @@ import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'r
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { LoadProblem } from '../state/LoadProblem';
 import { PullRefresh } from './PullRefresh';
 import { RowList } from './RowList';
 import type { RowListHandle, RowListProps } from './RowList.types';
@@ -15,6 +16,8 @@ interface ListViewProps<Row>
   /** Asks for the next page: once in a drag that reaches the end. */
   onEndReached?: () => void;
   isLastPage?: boolean;
+  /** Asks once more for what could not be loaded; the foot of the list then tells of it. */
+  onRetry?: () => void;
   /** Stands above the first row and scrolls with the rows. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -38,6 +41,7 @@ function ListView<Row>({
   onRefresh,
   onEndReached,
   isLastPage = true,
+  onRetry,
   children,
   containerStyle,
   itemHeight,
@@ -97,7 +101,7 @@ function ListView<Row>({
           askForMore();
         }}
         header={<View>{children}</View>}
-        footer={length > 0 ? <Footer isLastPage={isLastPage} /> : null}
+        footer={length > 0 ? <Footer isLastPage={isLastPage} onRetry={onRetry} /> : null}
       />
     </View>
   );
@@ -106,8 +110,15 @@ function ListView<Row>({
 export default memo(ListView) as typeof ListView;
 
 /** Tells whether more rows will follow. */
-const Footer = memo(({ isLastPage }: { isLastPage: boolean }) => {
+const Footer = memo(({ isLastPage, onRetry }: Pick<ListViewProps<unknown>, 'isLastPage' | 'onRetry'>) => {
   const { t } = useI18nFormat();
+  if (onRetry) {
+    return (
+      <View style={styles.footer}>
+        <LoadProblem onRetry={onRetry} />
+      </View>
+    );
+  }
   return (
     <View style={styles.footer}>
       {!isLastPage && <ActivityIndicator size="small" color={appTheme.labelColor} />}

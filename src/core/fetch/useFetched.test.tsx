@@ -13,7 +13,6 @@ function server() {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers();
   mockFocused = true;
 });
 
@@ -48,19 +47,41 @@ test('a failure is a problem only where there is nothing to show', async () => {
   expect(result.current).toMatchObject({ state: 'empty', hasFailed: false });
 });
 
-test('a covered page asks nothing and drops what it had asked', async () => {
+test('a covered page drops what it had asked and asks again when it is back', async () => {
   const { asked, request } = server();
-  const { rerender, result } = renderHook((_: object) => useFetched('key', request, { every: 1000 }), {
-    initialProps: {},
-  });
+  const { rerender, result } = renderHook((_: object) => useFetched('key', request), { initialProps: {} });
+  const show = (isFocused: boolean) => {
+    mockFocused = isFocused;
+    rerender({});
+  };
   await act(async () => asked[0].resolve(1));
-  act(() => jest.advanceTimersByTime(1000));
-  expect(asked).toHaveLength(2);
-
-  mockFocused = false;
-  rerender({});
+  act(() => void result.current.reload());
+  show(false);
   expect(asked[1].signal.aborted).toBe(true);
-  act(() => jest.advanceTimersByTime(5000));
-  expect(asked).toHaveLength(2);
   expect(result.current).toMatchObject({ state: 'value', value: 1, isAsking: false });
+  show(true);
+  expect(asked).toHaveLength(3);
+});
+
+test('a page that asks once asks again only for what it has not got', async () => {
+  const { asked, request } = server();
+  const { rerender, result } = renderHook(({ key }: { key: string }) => useFetched(key, request, { asksOnce: true }), {
+    initialProps: { key: 'one' },
+  });
+  const show = (isFocused: boolean, key = 'one') => {
+    mockFocused = isFocused;
+    rerender({ key });
+  };
+  show(false);
+  show(true);
+  expect([asked.length, asked[0].signal.aborted]).toEqual([2, true]);
+  await act(async () => asked[1].resolve(1));
+  show(false);
+  show(true);
+  expect([asked.length, result.current.value]).toEqual([2, 1]);
+
+  show(false, 'two');
+  expect(asked).toHaveLength(2);
+  show(true, 'two');
+  expect(asked).toHaveLength(3);
 });

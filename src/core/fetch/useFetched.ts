@@ -1,9 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 
-interface Options<T> {
-  /** Asks again after so many milliseconds, as long as the page is in front. */
-  every?: number;
+export interface FetchOptions {
+  /** Not again when the page comes back to the front. */
+  asksOnce?: boolean;
+}
+
+interface Options<T> extends FetchOptions {
   isEmpty?: (value: T) => boolean;
 }
 
@@ -32,7 +35,7 @@ const isNothing = (value: unknown) =>
 export function useFetched<T>(
   key: string | null,
   request: (signal: AbortSignal) => Promise<T>,
-  { every, isEmpty = isNothing }: Options<T> = {},
+  { asksOnce = false, isEmpty = isNothing }: Options<T> = {},
 ): Fetched<T> {
   const isFocused = useIsFocused();
   const [answer, setAnswer] = useState<Answer<T>>();
@@ -48,8 +51,11 @@ export function useFetched<T>(
     setAsking(true);
     const settle = (next: (before?: Answer<T>) => Answer<T>) => {
       if (mine.signal.aborted) return;
-      setAnswer((before) => next(before?.key === key ? before : undefined));
-      setAsking(false);
+      // What came may take a moment to draw, during which the page goes on scrolling.
+      startTransition(() => {
+        setAnswer((before) => next(before?.key === key ? before : undefined));
+        setAsking(false);
+      });
     };
     try {
       const value = await latest.current.request(mine.signal);
@@ -59,20 +65,19 @@ export function useFetched<T>(
     }
   }, [key]);
 
+  const { value, hasFailed = false } = answer?.key === key ? answer : {};
+  const hasValue = value !== undefined;
+  const isWanted = isFocused || (asksOnce && hasValue);
+
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isWanted) return;
     void reload();
-    const timer = every ? setInterval(() => void reload(), every) : undefined;
     return () => {
-      clearInterval(timer);
       latest.current.running?.abort();
       setAsking(false);
     };
-  }, [isFocused, reload, every]);
+  }, [isWanted, reload]);
 
-  const current = answer?.key === key ? answer : undefined;
-  const { value, hasFailed = false } = current ?? {};
-  const hasValue = value !== undefined;
   const state = hasValue ? (isEmpty(value) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
   return { state, value, hasFailed, isAsking, reload };
 }

@@ -1,21 +1,38 @@
-import { useCallback, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 
 /**
- * For sending what the user entered: whether that is under way, and a way to run it. It resolves with false when the
- * cloud refused; the cloud client has then told why, and what was typed stays for another try.
+ * For sending what the user entered: whether that is under way, and a way to run it. Only one thing is sent at a time.
+ * `run` resolves with true when it has succeeded and the page is still in front, so that what follows (closing the page,
+ * opening the next one) can't act on another page. When the cloud refused, its client has told why, and what was typed
+ * stays for another try. The signal ends when the page is closed.
  */
-export function useSubmit(): [isBusy: boolean, run: (send: () => Promise<void>) => Promise<boolean>] {
+export function useSubmit(): [
+  isBusy: boolean,
+  run: (send: (signal: AbortSignal) => Promise<unknown>) => Promise<boolean>,
+] {
+  const page = useContext(NavigationContext);
   const [isBusy, setBusy] = useState(false);
-  const run = useCallback(async (send: () => Promise<void>) => {
-    setBusy(true);
-    try {
-      await send();
-      return true;
-    } catch {
-      return false;
-    } finally {
-      setBusy(false);
-    }
-  }, []);
+  const running = useRef<AbortController>(undefined);
+  useEffect(() => () => running.current?.abort(), []);
+
+  const run = useCallback(
+    async (send: (signal: AbortSignal) => Promise<unknown>) => {
+      if (running.current) return false;
+      const mine = new AbortController();
+      running.current = mine;
+      setBusy(true);
+      try {
+        await send(mine.signal);
+        return !mine.signal.aborted && page?.isFocused() !== false;
+      } catch {
+        return false;
+      } finally {
+        running.current = undefined;
+        setBusy(false);
+      }
+    },
+    [page],
+  );
   return [isBusy, run];
 }

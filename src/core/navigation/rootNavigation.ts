@@ -1,16 +1,17 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
+import type { RouteName, RouteParams } from './RouteParams';
 
 /** The one navigation reference of the process, attached to the container by the root. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-type Target = string | { name: string; key?: string; params?: object };
+type Given<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
 
 /** Goes to a route from anywhere; does nothing while there is no container yet. */
-export function navigate(target: Target, params?: object): void {
-  if (!navigationRef.isReady()) return;
-  if (typeof target === 'string') navigationRef.navigate(target, params);
-  else navigationRef.navigate({ ...target, params: params ?? target.params } as never);
+export function navigate<Name extends RouteName>(name: Name, ...[params]: Given<Name>): void {
+  if (navigationRef.isReady()) navigationRef.navigate(name as string, params);
 }
 
 /** Replaces everything by one route; its nested params choose the page in its tabs. */

@@ -1,4 +1,5 @@
 import { failureText } from '@/api/failureText';
+import { pause } from '@/core/fetch/pause';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
 import * as relay from './cloudRelay';
@@ -22,7 +23,7 @@ export class ProtocolAndRegisterHttp {
   readonly sendtoU16Cmd = relay.sendtoU16Cmd;
   readonly monitorToUResult = relay.monitorToUResult;
   readonly retryRequest = relay.retryRequest;
-  readonly sleep = relay.sleep;
+  readonly sleep = (milliseconds: number) => pause(milliseconds);
   readonly coverterCmd = relay.coverterCmd;
 
   parseRtu03Resp(_unused: unknown, body: relay.RelayBody): FieldValues {

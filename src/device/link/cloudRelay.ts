@@ -1,5 +1,5 @@
 import apiRequest from '@/api/httpClient';
-import { settings } from '@/core/config/settings';
+import { poll } from '@/core/fetch/poll';
 import { createLog } from '@/platform/log';
 import { timeUuid } from '@/platform/random';
 import { relayScale } from '../cloudSettings/relayScale';
@@ -38,9 +38,6 @@ const blocks = [
 
 /** Switching on or off, restarting, clearing battery faults: the device cannot tell how it went. */
 const unanswered = [25008, 25009, 52604];
-
-export const sleep = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => setTimeout(resolve, milliseconds * Number(settings.POLL_PAUSE_FACTOR)));
 
 // ---- the requests ----
 
@@ -84,14 +81,17 @@ export async function retryRequest<Reply>(
   accepted?: readonly Reply[],
   signal?: AbortSignal,
 ): Promise<Reply> {
-  for (let count = 1; ; count++) {
-    const reply = await step();
-    const isGood = accepted ? accepted.includes(reply) : typeof reply !== 'string';
-    if (mode === 'SEND' || isGood) return reply;
-    log.info(`retry ${count}`);
-    await sleep(pause);
-    if (count >= tries || signal?.aborted) return reply;
-  }
+  let reply: Reply | undefined;
+  let count = 0;
+  const until = (answer: Reply) => {
+    reply = answer;
+    const isGood = accepted ? accepted.includes(answer) : typeof answer !== 'string';
+    if (mode === 'SEND' || isGood) return true;
+    log.info(`retry ${++count}`);
+    return false;
+  };
+  await poll(step, { every: pause, times: tries, until, signal });
+  return reply as Reply;
 }
 
 // ---- reading ----

@@ -1,6 +1,7 @@
 import { MonthType, UserType } from '@/api/apiConstants';
 import { getUserPermission } from '@/api/thunks/userThunks';
 import { getUserInfo } from '@/api/userApi';
+import type { RouteParams } from '@/core/navigation/RouteParams';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
 import { StorageUtils, userInfo } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
@@ -39,7 +40,10 @@ export function showHome(userType: string | undefined): void {
 }
 
 /** The steps of the first-login wizard that a user has still to take. */
-export function wizardParams({ systemSettings, password }: Pick<UserDetail, 'systemSettings' | 'password'>) {
+export function wizardParams({
+  systemSettings,
+  password,
+}: Pick<UserDetail, 'systemSettings' | 'password'>): RouteParams['systemBoot'] | null {
   if (systemSettings && password) return null;
   return { step: systemSettings ? 2 : 1, isOwner: Boolean(password) };
 }

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { getIntelligentModeCountryList } from '@/api/commonApi';
 import Empty from '@/components/kit/Empty';
@@ -7,10 +7,11 @@ import { OptionPage } from '@/components/pickers/OptionPage';
 import { usePicker } from '@/components/pickers/usePicker';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { UtilityParams } from '@/core/navigation/params/utility';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import type { OptionItem } from '@/core/store/types';
 
-type Params = UtilityParams['/common/AIModeRegionOrTimeZone'];
+type Params = RouteParams['/common/AIModeRegionOrTimeZone'];
 
 /** What the page gives: a country brings its bidding zones along. */
 export type MarketChoice = OptionItem & { timeZoneList?: string[] };
@@ -28,7 +29,7 @@ async function fetchCountries(): Promise<Params['dataList']> {
 export default function AIModeRegionSelect() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
-  const { isRegion = false, dataList = [] } = useRoute().params as Params;
+  const { isRegion = false, dataList = [] } = usePageParams('/common/AIModeRegionOrTimeZone');
   const { present, give } = usePicker<MarketChoice>(isRegion ? 'region' : 'timeZone');
   const isFetched = isRegion && dataList.length === 0;
   const { value, state, reload } = useFetched(isFetched ? 'countries' : null, fetchCountries);

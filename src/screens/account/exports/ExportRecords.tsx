@@ -1,11 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { deleteDownload, downloadRetry, type ExportRecord } from '@/api/exportRecordApi';
+import { deleteDownload, downloadList, downloadRetry, type ExportRecord } from '@/api/exportRecordApi';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
 import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
 import Empty from '@/components/kit/Empty';
-import ListView from '@/components/kit/ListView';
+import { PagedView } from '@/components/state/PagedView';
+import { usePagedList } from '@/core/fetch/usePagedList';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
@@ -13,7 +14,6 @@ import { open } from '@/platform/links';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { ExportRecordCard } from './ExportRecordCard';
-import { useExportRecords } from './useExportRecords';
 
 const log = createLog('ExportRecords');
 
@@ -28,8 +28,15 @@ export default function ExportRecords() {
   const { t } = useI18nFormat();
   const [filter, setFilter] = useState<FilterRecord>({});
   const [toDelete, setToDelete] = useState<ExportRecord>();
-  const query = useMemo(() => ({ reportName: filter.search ?? '', createDate: filter.dateTime ?? '' }), [filter]);
-  const { rows, isLastPage, isLoading, hasFailed, reload, loadMore } = useExportRecords(query);
+  const query = { reportName: filter.search ?? '', createDate: filter.dateTime ?? '' };
+  const records = usePagedList(
+    JSON.stringify(query),
+    async (pageNo) => {
+      const { content, totalPageCount } = await downloadList({ ...query, pageNo, pageSize: 10 });
+      return { rows: content, isLast: pageNo >= totalPageCount };
+    },
+    ({ _id }) => _id,
+  );
 
   /** Changes a report and shows the list as it is then; the client tells of a failure. */
   const change = async (request: Promise<unknown>, message?: string) => {
@@ -39,7 +46,7 @@ export default function ExportRecords() {
       return;
     }
     if (message) showToast(message);
-    await reload();
+    await records.reload();
   };
 
   const remove = () => {
@@ -59,9 +66,8 @@ export default function ExportRecords() {
           panelUnderlayStyle={{ backgroundColor: appTheme.whiteColor }}
         />
       </View>
-      <ListView
-        data={rows}
-        keyExtractor={({ _id }) => _id}
+      <PagedView
+        of={records}
         renderItem={({ item }) => (
           <ExportRecordCard
             record={item}
@@ -70,14 +76,7 @@ export default function ExportRecords() {
             onDelete={() => setToDelete(item)}
           />
         )}
-        refreshing={isLoading}
-        onRefresh={reload}
-        onEndReached={loadMore}
-        isLastPage={isLastPage}
-        contentContainerStyle={styles.list}
-        ListEmptyComponent={
-          isLoading ? null : hasFailed ? <Problem onRetry={reload} /> : <Empty text={t('base.toBottom')} />
-        }
+        empty={<Empty text={t('base.toBottom')} />}
       />
       <ConfirmModal
         visible={!!toDelete}
@@ -90,13 +89,7 @@ export default function ExportRecords() {
   );
 }
 
-function Problem({ onRetry }: { onRetry: () => void }) {
-  const { t } = useI18nFormat();
-  return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={onRetry} />;
-}
-
 const styles = myStyleSheet.create({
   page: { flex: 1 },
   filter: { backgroundColor: appTheme.whiteColor },
-  list: { flexGrow: 1 },
 });

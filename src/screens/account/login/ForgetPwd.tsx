@@ -1,11 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { userResetPwd } from '@/api/userApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { LoginParams } from '@/core/navigation/params/login';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { logInAgain } from './logInAgain';
 import { emailField, mailCodeField } from './mailFields';
@@ -14,8 +13,8 @@ import { useNewPassword } from './useNewPassword';
 /** Sets a new password with the help of a code that comes by e-mail. */
 export default function ForgetPwd() {
   const { t } = useI18nFormat();
-  const params = useRoute().params as LoginParams['login/forgetPwd'];
-  const [value, setValue] = useState<FormRecord>({ account: params?.account ?? '' });
+  const { account = '' } = usePageParams('login/forgetPwd');
+  const [value, setValue] = useState<FormRecord>({ account });
   const [isBusy, run] = useSubmit();
   const password = useNewPassword(
     value,

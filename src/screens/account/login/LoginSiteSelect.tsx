@@ -1,10 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { LoginParams } from '@/core/navigation/params/login';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { useStore } from '@/core/store/store';
 import type { SiteRecord } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -15,7 +15,7 @@ import { chooseSite } from './chooseSite';
 export default function LoginSiteSelect() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
-  const { site: present } = useRoute().params as LoginParams['login/siteSelect'];
+  const { site: present } = usePageParams('login/siteSelect');
   const sites = useStore(({ app }) => app.siteList);
 
   const choose = (site: SiteRecord) => {

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { registerByEmail, registerByOrg } from '@/api/userApi';
@@ -8,8 +7,8 @@ import { Button } from '@/components/kit/Button';
 import Card from '@/components/kit/Card';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { LoginParams } from '@/core/navigation/params/login';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { showToast } from '@/core/toast/Toast';
 import { AgreementLine } from './AgreementLine';
 import { EntryHead } from './EntryHead';
@@ -22,7 +21,7 @@ import { useNewPassword } from './useNewPassword';
 /** Makes an account for an owner, or for an organisation that installs and sells. */
 export default function RegisterPage() {
   const { t } = useI18nFormat();
-  const { isOwner = true } = (useRoute().params as LoginParams['login/register']) ?? {};
+  const { isOwner = true } = usePageParams('login/register');
   const form = useRef<OptionsFormHandle>(null);
   const [organisation, setOrganisation] = useState<FormRecord>({});
   const [login, setLogin] = useState<FormRecord>({ account: '' });
@@ -37,11 +36,11 @@ export default function RegisterPage() {
   const register = async () => {
     if (form.current?.verifyForm() !== false) return;
     const body = registrationBody({ ...organisation, ...login }, isOwner, dayjs().format('YYYY-MM-DD HH:mm:ss'));
-    await run(async () => {
+    const isDone = await run(async () => {
       await (isOwner ? registerByEmail(body) : registerByOrg(body));
       showToast({ title: t('login.registerSuccess'), type: 'success', duration: 2000 });
-      navigate('login');
     });
+    if (isDone) navigate('login');
   };
 
   return (

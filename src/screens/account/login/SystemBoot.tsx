@@ -1,26 +1,25 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { LoginParams } from '@/core/navigation/params/login';
+import type { RouteParams } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { useBackKey } from '@/platform/backKey';
 import { EntryHead } from './EntryHead';
 import { EntryPage } from './EntryPage';
 import { FirstPassword } from './FirstPassword';
 import { FirstSettings } from './FirstSettings';
 
-type Params = LoginParams['systemBoot'];
-
 const leave = () => navigate('login');
 
 /** What a user does once, after the first login: choose the system settings, replace the first password, or both. */
 export default function SystemBoot() {
-  const params = useRoute().params as Params;
+  const params = usePageParams('systemBoot');
   // Opened anew with other steps, it begins anew.
   return <Wizard key={`${params.step} ${params.isOwner}`} {...params} />;
 }
 
-function Wizard({ step: firstStep, isOwner = false }: Params) {
+function Wizard({ step: firstStep, isOwner = false }: RouteParams['systemBoot']) {
   const { t } = useI18nFormat();
   const [step, setStep] = useState(firstStep);
   useBackKey(leave, useIsFocused());

@@ -1,7 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { agreementParts } from './agreementParts';
+import { type AgreementPart, agreementParts } from './agreementParts';
 import { linkColor } from './linkColor';
 
 interface Props extends Pick<TextProps, 'style' | 'onPress'> {
@@ -14,7 +14,7 @@ interface Props extends Pick<TextProps, 'style' | 'onPress'> {
 /** The agreement sentence, in which the terms of use and the privacy policy are links. */
 export function TextWithSpecialStyles({ text, setShowPrivacyModal, ...others }: Props) {
   const { t } = useI18nFormat();
-  const open = (route: string) => {
+  const open = (route: NonNullable<AgreementPart['route']>) => {
     setShowPrivacyModal?.(false);
     navigate(route, setShowPrivacyModal && { from: 'privacyModal' });
   };

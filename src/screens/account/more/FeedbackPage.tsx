@@ -36,11 +36,11 @@ export default function FeedbackPage() {
   const isTooShort = content.length < LEAST_CHARACTERS;
 
   const submit = async () => {
-    await run(async () => {
+    const isDone = await run(async () => {
       await sendFeedback({ content, contact, pictures });
       showToast({ title: t('setting.feedbackSuccess'), type: 'success', duration: 2000 });
-      navigation.goBack();
     });
+    if (isDone) navigation.goBack();
   };
 
   return (

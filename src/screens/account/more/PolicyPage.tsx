@@ -1,9 +1,9 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { getH5Url } from '@/api/apiConstants';
 import { WebPageView } from '@/components/kit/WebPageView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { SettingsParams } from '@/core/navigation/params/settings';
 import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { TextKey } from '@/i18n/dictionary';
@@ -13,11 +13,11 @@ import { policyAddress } from './policyAddress';
 /** The consent dialog closes for the time that a policy is read, and comes back when the page that showed it is told so. */
 function useReturnToConsent(): void {
   const navigation = useNavigation();
-  const params = useRoute().params as SettingsParams['/login/terms'];
+  const { from } = usePageParams('/login/terms');
 
   useLeaveGuard(true, async () => {
     const { routes, index } = navigation.getState()!;
-    const answer = CommonActions.setParams({ showPrivacyModal: params?.from === 'privacyModal' });
+    const answer = CommonActions.setParams({ showPrivacyModal: from === 'privacyModal' });
     if (index > 0) navigation.dispatch({ ...answer, source: routes[index - 1].key });
     return true;
   });

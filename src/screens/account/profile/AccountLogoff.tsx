@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { deleteAccount, validOldAccount } from '@/api/accountApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { SettingsParams } from '@/core/navigation/params/settings';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
 import type { UserDetail } from '@/core/store/types';
@@ -24,7 +23,7 @@ const forgetAccount = (account: string) =>
 /** Deletes the user's account, once password and mailed code have shown that it is theirs. */
 export default function AccountLogoff() {
   const { t } = useI18nFormat();
-  const { account = '' } = useRoute().params as SettingsParams['/setting/mine/logoff'];
+  const { account = '' } = usePageParams('/setting/mine/logoff');
   const [value, setValue] = useState<FormRecord>({ account, password: '', code: '' });
   const [step, setStep] = useState(0);
   const [isBusy, run] = useSubmit();

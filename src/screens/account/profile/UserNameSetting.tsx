@@ -26,12 +26,12 @@ export default function UserNameSetting() {
 
   const finish = async () => {
     if (!name) return;
-    await run(async () => {
+    const isDone = await run(async () => {
       await modifyAccountName({ accountName: name });
       showToast(t('setting.editUserNameSuccess'));
       await store.dispatch(getUserDetail());
-      navigation.goBack();
     });
+    if (isDone) navigation.goBack();
   };
 
   return (

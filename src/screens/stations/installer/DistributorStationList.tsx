@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
+import { followStation, unfollowStation } from '@/api/stationApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import Empty from '@/components/kit/Empty';
-import ListView from '@/components/kit/ListView';
 import LoadingOverlay from '@/components/kit/LoadingOverlay';
+import { PagedView } from '@/components/state/PagedView';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -22,17 +24,13 @@ const openStation = ({ stationId, stationName, lastModifiedTime }: StationListIt
     params: { isOverView: true, id: stationId, name: stationName, lastModifiedTime, domChange: 'placeHolder' },
   });
 
-const keyOf = ({ stationId, stationName }: StationListItem) => `${stationId}_${stationName}`;
-
 /** The stations that an installer looks after. */
 export default function DistributorStationList() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const filter = useStationFilter();
-  const { rows, counts, isLastPage, isLoading, hasFailed, refresh, loadMore, setFollowed } = useStationList(
-    filter.filter,
-  );
-  const [isFollowing, setIsFollowing] = useState(false);
+  const { list, counts } = useStationList(filter.filter);
+  const [isFollowing, run] = useSubmit();
   useExitOnSecondBack();
 
   // The page that most presses open is made ready while the user looks at the list.
@@ -49,32 +47,28 @@ export default function DistributorStationList() {
     });
   }, [navigation, t]);
 
-  const renderStation = useCallback(
-    ({ item }: { item: StationListItem }) => (
-      <StationRow station={item} onPress={openStation} setIsFollowing={setIsFollowing} onFollowed={setFollowed} />
-    ),
-    [setFollowed],
+  const { change } = list;
+  const follow = useCallback(
+    ({ stationId, isFollowed }: StationListItem) =>
+      void run(async () => {
+        await (isFollowed ? unfollowStation : followStation)(stationId);
+        change(stationId, { isFollowed: !isFollowed });
+      }),
+    [run, change],
   );
-
-  const nothing = hasFailed ? (
-    <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={refresh} />
-  ) : (
-    <Empty text={t('base.toBottom')} />
+  const renderStation = useCallback(
+    ({ item }: { item: StationListItem }) => <StationRow station={item} onPress={openStation} onFollow={follow} />,
+    [follow],
   );
 
   return (
     <View style={styles.page}>
       <StationSearch state={filter} counts={counts} />
-      <ListView
-        data={rows}
-        keyExtractor={keyOf}
+      <PagedView
+        of={list}
         renderItem={renderStation}
-        refreshing={isLoading}
-        onRefresh={refresh}
-        onEndReached={loadMore}
-        isLastPage={isLastPage}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={isLoading ? null : nothing}
+        empty={<Empty text={t('base.toBottom')} />}
       />
       <MessageBell noIcon />
       <LoadingOverlay visible={isFollowing} />
@@ -84,5 +78,5 @@ export default function DistributorStationList() {
 
 const styles = myStyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.bgColor },
-  list: { flexGrow: 1, paddingTop: 16 },
+  list: { paddingTop: 16 },
 });

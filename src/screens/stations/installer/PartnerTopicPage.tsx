@@ -11,6 +11,7 @@ import LoadingAnimation from '@/components/kit/LoadingAnimation';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { settings } from '@/core/config/settings';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
@@ -30,7 +31,7 @@ export default function PartnerTopicPage() {
   const check = useFetched('topic', vornActiveCheck);
   const devices = useFetched('devices', getVornOwnerDevices);
   const [created, setCreated] = useState('');
-  const [isCreating, setCreating] = useState(false);
+  const [isCreating, run] = useSubmit();
   const topic = created || check.value?.topic;
   const isBusy = check.isAsking || isCreating;
 
@@ -39,16 +40,7 @@ export default function PartnerTopicPage() {
     void devices.reload();
   };
 
-  const create = async () => {
-    setCreating(true);
-    try {
-      setCreated(await getVornTopic());
-    } catch {
-      // The client has told of the failure.
-    } finally {
-      setCreating(false);
-    }
-  };
+  const create = () => void run(async () => setCreated(await getVornTopic()));
 
   return (
     <View style={styles.page}>
@@ -91,7 +83,7 @@ export default function PartnerTopicPage() {
             <Button
               title={t('clever.topic')}
               disabled={isBusy || !check.value?.needActive}
-              onPress={() => void create()}
+              onPress={create}
               containerStyle={styles.create}
               buttonStyle={styles.pill}
             />

@@ -1,12 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
 import Empty from '@/components/kit/Empty';
 import LoadingOverlay from '@/components/kit/LoadingOverlay';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { RouteParams } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { useStore } from '@/core/store/store';
 import { NoDataPicture } from '../pictures/EmptyPictures';
 import { FirmwarePrompt } from '../shared/FirmwarePrompt';
@@ -24,7 +23,7 @@ const toList = () => navigate('distributor/station', { needRefresh: 'true' });
 /** All about one station, for an installer. */
 export default function StationOverview() {
   const { t } = useI18nFormat();
-  const params = (useRoute().params ?? {}) as RouteParams[typeof ROUTE];
+  const params = usePageParams(ROUTE);
   const { id = '', lastModifiedTime, isOverView } = params;
   const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
   const title = useStationInView(params);

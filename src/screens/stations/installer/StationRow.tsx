@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { followStation, unfollowStation } from '@/api/stationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import Card from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
@@ -12,27 +11,13 @@ import type { StationListItem } from './useStationList';
 interface StationRowProps {
   station: StationListItem;
   onPress: (station: StationListItem) => void;
-  /** Tells while a request to follow the station, or to follow it no longer, runs. */
-  setIsFollowing: (isRunning: boolean) => void;
-  onFollowed: (stationId: string, isFollowed: boolean) => void;
+  onFollow: (station: StationListItem) => void;
 }
 
 /** A station in the installer's list, with the star of those that he follows. */
-export const StationRow = memo(function StationRow({ station, onPress, setIsFollowing, onFollowed }: StationRowProps) {
+export const StationRow = memo(function StationRow({ station, onPress, onFollow }: StationRowProps) {
   const { t } = useI18nFormat();
-  const { stationId, stationName, isFollowed = false } = station;
-
-  const follow = async () => {
-    setIsFollowing(true);
-    try {
-      await (isFollowed ? unfollowStation : followStation)(stationId);
-      onFollowed(stationId, !isFollowed);
-    } catch {
-      // The client has told of the failure; the star stays as it was.
-    } finally {
-      setIsFollowing(false);
-    }
-  };
+  const { stationName, isFollowed = false } = station;
 
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
@@ -44,7 +29,7 @@ export const StationRow = memo(function StationRow({ station, onPress, setIsFoll
         role="switch"
         aria-checked={isFollowed}
         aria-label={t('plant.follow')}
-        onPress={() => void follow()}
+        onPress={() => onFollow(station)}
         style={styles.star}
       >
         <CustomIcon name={isFollowed ? 'followed_18' : 'follow_18'} size={18} color="#FFC23E" />

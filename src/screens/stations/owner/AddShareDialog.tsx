@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { insertStationShare } from '@/api/ownerStationApi';
 import BvModal from '@/components/kit/dialogs/BvModal';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { isEmail } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
@@ -21,21 +22,18 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
   const { account = '', userId = '' } = useStore(({ app }) => app.appUserInfo);
   const [email, setEmail] = useState('');
   const [isChecked, setChecked] = useState(false);
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const isOwn = email.toUpperCase() === account.toUpperCase();
   const error = !isEmail(email) ? 'stationShare.errorEmail' : isOwn ? 'share.cannotShareWithYourself' : undefined;
 
   const share = async () => {
     setChecked(true);
     if (error || isBusy) return;
-    setBusy(true);
-    try {
+    await run(async () => {
       await insertStationShare({ stationId, email, fromUserId: userId });
       showToast({ title: t('shareSuccess'), type: 'success' });
       onShared();
-    } catch {
-      // The client has told of the failure.
-    }
+    });
     onClose();
   };
 

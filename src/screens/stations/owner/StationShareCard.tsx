@@ -12,6 +12,7 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import type { Fetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateStationList } from '@/core/store/slices/commonSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
@@ -32,24 +33,18 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
   const dispatch = useStoreDispatch();
   const [isAdding, setAdding] = useState(false);
   const [removed, setRemoved] = useState<StationShare>();
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useSubmit();
   const list = shares.value ?? [];
   const [before, after] = t('stationShare.shareNumber').split('xxx');
 
-  const remove = async ({ toUserId, fromUserId }: StationShare) => {
-    setBusy(true);
-    try {
+  const remove = ({ toUserId, fromUserId }: StationShare) =>
+    void run(async () => {
       await deleteStationShare({ stationId, toUserId, fromUserId });
       setRemoved(undefined);
       // A station that was given up is no longer the user's to ask about.
       if (isShare) dispatch(updateStationList(true));
       else void shares.reload();
-    } catch {
-      // The client has told of the failure; the question stays.
-    } finally {
-      setBusy(false);
-    }
-  };
+    });
 
   return (
     <>
@@ -98,7 +93,7 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
         isSensitive
         confirmBtnDisabled={isBusy}
         cancel={() => setRemoved(undefined)}
-        confirm={() => removed && void remove(removed)}
+        confirm={() => removed && remove(removed)}
       />
     </>
   );

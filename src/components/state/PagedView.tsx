@@ -1,0 +1,39 @@
+import type { ComponentProps, ReactNode } from 'react';
+import type { PagedList } from '@/core/fetch/usePagedList';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import ListView from '../kit/ListView';
+import { StateView } from './StateView';
+
+interface PagedViewProps<Row>
+  extends Pick<
+    ComponentProps<typeof ListView<Row>>,
+    'renderItem' | 'itemHeight' | 'contentContainerStyle' | 'children'
+  > {
+  of: PagedList<Row, unknown>;
+  /** In place of the picture that tells of no data. */
+  empty?: ReactNode;
+}
+
+/** The rows of a paged list in all its states: a pull renews them, its end brings the next page. */
+export function PagedView<Row>({ of: list, empty, contentContainerStyle, ...others }: PagedViewProps<Row>) {
+  const [isPulled, run] = useSubmit();
+  const { value, idOf, hasFailed, isLastPage, loadMore, reload } = list;
+  return (
+    <ListView
+      {...others}
+      data={value}
+      keyExtractor={idOf}
+      refreshing={isPulled}
+      onRefresh={() => void run(reload)}
+      onEndReached={loadMore}
+      isLastPage={isLastPage}
+      onRetry={hasFailed ? (isLastPage ? reload : loadMore) : undefined}
+      contentContainerStyle={[{ flexGrow: 1 }, contentContainerStyle]}
+      ListEmptyComponent={
+        <StateView of={list} empty={empty}>
+          {() => null}
+        </StateView>
+      }
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import type { Fetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
+import Empty from '../kit/Empty';
+import { useLate } from '../kit/useLate';
+import { LoadProblem } from './LoadProblem';
+
+interface StateViewProps<Value> {
+  of: Pick<Fetched<Value>, 'state' | 'value' | 'hasFailed' | 'reload'>;
+  /** Draws the value. */
+  children: (value: Value) => ReactNode;
+  /** In place of the picture that tells of no data. */
+  empty?: ReactNode;
+  /** Within a card, not in the middle of a page. */
+  isCard?: boolean;
+}
+
+/** What was asked of the server: waiting, its value, nothing, or a problem with a way to try again. */
+export function StateView<Value>({ of, children, empty = <Empty />, isCard = false }: StateViewProps<Value>) {
+  const { t } = useI18nFormat();
+  const { state, value, hasFailed, reload } = of;
+  const [isRetrying, run] = useSubmit();
+  const retry = () => void run(reload);
+  const isKnown = state === 'value' || state === 'empty';
+
+  if (isKnown) {
+    return (
+      <>
+        {hasFailed && (
+          <View style={styles.strip}>
+            <LoadProblem onRetry={retry} />
+          </View>
+        )}
+        {state === 'value' ? children(value as Value) : empty}
+      </>
+    );
+  }
+  const isWaiting = state === 'loading' || isRetrying;
+  if (!isWaiting && !isCard) {
+    return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
+  }
+  return (
+    <View style={isCard ? styles.card : styles.page}>{isWaiting ? <Waiting /> : <LoadProblem onRetry={retry} />}</View>
+  );
+}
+
+function Waiting() {
+  const { t } = useI18nFormat();
+  return useLate() && <ActivityIndicator size={30} color={appTheme.buttonColor} aria-label={t('base.loading')} />;
+}
+
+const styles = myStyleSheet.create({
+  page: { flexGrow: 1, minHeight: 120, alignItems: 'center', justifyContent: 'center' },
+  card: { minHeight: 120, alignItems: 'center', justifyContent: 'center' },
+  strip: { paddingVertical: 8, paddingHorizontal: 16 },
+});
