@@ -9,7 +9,7 @@ import { useLegendColor as legendColor } from '@/components/charts/useLegendColo
 import { WebViewChart } from '@/components/charts/WebViewChart';
 import { toUModeMap } from '@/components/history/timeHelpers';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import { Example, Examples } from '../Examples';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Card, Empty, Mask, Search, Step, Switch } from '@/components/kit/commonComponents';
-import LoadingAnimation from '@/components/kit/LoadingAnimation';
-import LoadingOverlay from '@/components/kit/LoadingOverlay';
+import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import { Example, Examples } from '../Examples';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import Card from '@/components/kit/Card';
-import Empty from '@/components/kit/Empty';
-import ListView from '@/components/kit/ListView';
+import { Card } from '@/components/kit/Card';
+import { Empty } from '@/components/kit/Empty';
+import { ListView } from '@/components/kit/ListView';
 import appTheme from '@/theme/appTheme';
 
 interface Station {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { DateTimePicker, MultiPicker, Picker, ScrollPicker } from '@/components/kit/pickers/pickerKit';
-import SinglePick from '@/components/kit/pickers/SinglePick';
+import { SinglePick } from '@/components/kit/pickers/SinglePick';
 import { TimeWheel } from '@/components/kit/pickers/TimeWheel';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';

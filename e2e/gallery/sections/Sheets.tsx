@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { BlockText, BottomPop, BottomSheetPlus, Button } from '@/components/kit/commonComponents';
-import LoadingOverlay from '@/components/kit/LoadingOverlay';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { Tooltip } from '@/components/kit/Tooltip';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';

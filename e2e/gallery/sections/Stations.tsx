@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { RevenueCardData, SingleStationData } from '@/api/stationApi';
 import type { EnergyPercentageData, GenerationTotals } from '@/api/types';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import type { CardState } from '@/components/state/CardState';
 import { ContributionCard } from '@/screens/stations/cards/ContributionCard';
 import { EnergyBalance } from '@/screens/stations/cards/EnergyBalance';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useMemo } from 'react';
 import { Text, View } from 'react-native';
-import Card from '@/components/kit/Card';
-import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { Card } from '@/components/kit/Card';
+import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';

@@ -1,5 +1,5 @@
 import { deleteTripleDevice } from '@/api/stationApi';
-import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
+import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import type { CustomIconName } from '@/components/icons/CustomIcon';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import OdmIcon from '@/components/icons/OdmIcon';
-import NumberFormatter from '@/components/kit/NumberFormatter';
+import { OdmIcon } from '@/components/icons/OdmIcon';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { DeviceTypeValue, StatusIcon } from '@/device/identity/deviceSnRules';
 import type { StationDeviceItem } from './stationDeviceItem';

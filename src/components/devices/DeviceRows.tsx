@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import Card from '@/components/kit/Card';
-import Empty from '@/components/kit/Empty';
-import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { Card } from '@/components/kit/Card';
+import { Empty } from '@/components/kit/Empty';
+import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
-import KeyboardView from '@/components/kit/KeyboardView';
+import { Card } from '@/components/kit/Card';
+import { KeyboardView } from '@/components/kit/KeyboardView';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type ScrollView, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import KeyboardView from '../kit/KeyboardView';
+import { KeyboardView } from '../kit/KeyboardView';
 
 interface BodyWithFooterProps extends Omit<ViewProps, 'style'> {
   ref?: Ref<ScrollView>;

@@ -11,7 +11,7 @@ import { resize } from '@/platform/pictureFile';
 import { fromCamera, fromLibrary, type Picture } from '@/platform/pictures';
 import { toPart } from '@/platform/upload';
 import appTheme from '@/theme/appTheme';
-import LoadingOverlay from '../kit/LoadingOverlay';
+import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { PressArea } from '../kit/PressArea';
 import { BottomSheet } from '../kit/pickers/BottomSheet';
 

@@ -15,7 +15,7 @@ import type { PermissionAction } from '@/components/role/permissionsAction';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import Card from '../kit/Card';
+import { Card } from '../kit/Card';
 import { PressArea } from '../kit/PressArea';
 import { BodyWithFooter } from './BodyWithFooter';
 import { checkFields } from './checkFields';

@@ -5,7 +5,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
-import LoadingAnimation from '../kit/LoadingAnimation';
+import { LoadingAnimation } from '../kit/LoadingAnimation';
 import { PressArea } from '../kit/PressArea';
 import { ChoiceRow } from '../kit/pickers/ChoiceRow';
 import { choiceLook } from '../kit/pickers/choiceLook';

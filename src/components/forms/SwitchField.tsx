@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import Switch from '../kit/Switch';
+import { Switch } from '../kit/Switch';
 import { FieldRow } from './FieldRow';
 import type { FieldProps } from './formFieldOption';
 import { useFieldError } from './useFieldError';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import DateTimePicker from '../kit/pickers/DateTimePicker';
+import { DateTimePicker } from '../kit/pickers/DateTimePicker';
 import { wheelLook } from '../kit/pickers/wheelLook';
 
 const look = { ...wheelLook, confirmText: 'base.okTxt', cancelText: 'base.cancelTxt' } as const;

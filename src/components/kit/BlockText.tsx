@@ -16,5 +16,3 @@ export function BlockText({ text, color, size, style, textStyle }: BlockTextProp
     </View>
   );
 }
-
-export default BlockText;

@@ -11,7 +11,7 @@ interface BottomPopProps {
 }
 
 /** A panel at the bottom of the screen. The owner hides it. */
-export default function BottomPop({ visible, onClose, children }: BottomPopProps) {
+export function BottomPop({ visible, onClose, children }: BottomPopProps) {
   return (
     <ModalWindow visible={visible} onClose={onClose} style={styles.screen}>
       <View style={styles.panel}>{children}</View>

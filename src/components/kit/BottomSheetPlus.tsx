@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -70,8 +69,6 @@ export function BottomSheetPlus<Item extends MenuItem>({
     </ModalWindow>
   );
 }
-
-export default memo(BottomSheetPlus) as typeof BottomSheetPlus;
 
 const styles = myStyleSheet.create({
   screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },

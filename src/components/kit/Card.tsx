@@ -21,7 +21,7 @@ interface CardProps extends Pick<PressableProps, 'accessible' | 'aria-label'> {
 }
 
 /** A white sheet on the page. */
-export default function Card({
+export function Card({
   containerStyle,
   contentStyle,
   onPress,

@@ -4,7 +4,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { Button } from './Button';
-import Card from './Card';
+import { Card } from './Card';
 import { EmptyPicture } from './pictures/EmptyPicture';
 
 interface EmptyProps {
@@ -19,7 +19,15 @@ interface EmptyProps {
 }
 
 /** What a page or a card shows when there is nothing to show. */
-function Empty({ text, img, children, buttonText, onPress, isCard = false, style }: EmptyProps) {
+export const Empty = memo(function Empty({
+  text,
+  img,
+  children,
+  buttonText,
+  onPress,
+  isCard = false,
+  style,
+}: EmptyProps) {
   const { t } = useI18nFormat();
   const picture = (
     <View style={styles.picture} aria-hidden>
@@ -40,9 +48,7 @@ function Empty({ text, img, children, buttonText, onPress, isCard = false, style
       {content}
     </Card>
   );
-}
-
-export default memo(Empty);
+});
 
 const styles = myStyleSheet.create({
   // Fills the page but keeps the height of its content in a scrolling one.

@@ -14,7 +14,13 @@ interface KeyboardViewProps extends ScrollViewProps {
 }
 
 /** The scrolling body of a form: keeps the focused input above the keyboard. */
-function KeyboardView({ ref, extraHeight = 100, style, children, ...others }: KeyboardViewProps) {
+export const KeyboardView = memo(function KeyboardView({
+  ref,
+  extraHeight = 100,
+  style,
+  children,
+  ...others
+}: KeyboardViewProps) {
   const scrollView = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => scrollView.current as ScrollView);
   const scrolled = useRef(0);
@@ -66,8 +72,6 @@ function KeyboardView({ ref, extraHeight = 100, style, children, ...others }: Ke
       <View style={{ height: coveredHeight }} />
     </ScrollView>
   );
-}
-
-export default memo(KeyboardView);
+});
 
 const styles = myStyleSheet.create({ view: { flex: 1 } });

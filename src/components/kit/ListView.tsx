@@ -35,7 +35,7 @@ function handOver<Value>(ref: Ref<Value> | undefined, value: Value | null): void
 }
 
 /** A list whose page loads its rows page by page. */
-function ListView<Row>({
+function PlainListView<Row>({
   data,
   refreshing = false,
   onRefresh,
@@ -107,7 +107,7 @@ function ListView<Row>({
   );
 }
 
-export default memo(ListView) as typeof ListView;
+export const ListView = memo(PlainListView) as typeof PlainListView;
 
 /** Tells whether more rows will follow. */
 const Footer = memo(({ isLastPage, onRetry }: Pick<ListViewProps<unknown>, 'isLastPage' | 'onRetry'>) => {

@@ -13,7 +13,7 @@ interface LoadingAnimationProps {
 }
 
 /** Stands where content will appear. */
-function LoadingAnimation({ loadStyle, style, text }: LoadingAnimationProps) {
+export const LoadingAnimation = memo(function LoadingAnimation({ loadStyle, style, text }: LoadingAnimationProps) {
   const { t } = useI18nFormat();
   return (
     <View style={[styles.row, style]}>
@@ -21,9 +21,7 @@ function LoadingAnimation({ loadStyle, style, text }: LoadingAnimationProps) {
       <Text style={styles.text}>{text ?? t('base.loadingText')}</Text>
     </View>
   );
-}
-
-export default memo(LoadingAnimation);
+});
 
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 40 },

@@ -24,7 +24,7 @@ const defaultSize = { width: 40, height: 40 };
 const defaultColor: ColorShares = [73 / 255, 80 / 255, 87 / 255, 1];
 
 /** Blocks the page while a request or a device is at work. */
-function LoadingOverlay({
+export const LoadingOverlay = memo(function LoadingOverlay({
   visible = true,
   isMaskPop = false,
   maskStyle,
@@ -51,9 +51,7 @@ function LoadingOverlay({
       {showText && !!text && <Text style={styles.text}>{text}</Text>}
     </ModalWindow>
   );
-}
-
-export default memo(LoadingOverlay);
+});
 
 const styles = myStyleSheet.create({
   mask: { ...myStyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center', padding: 20 },

@@ -11,7 +11,7 @@ interface MaskProps {
 }
 
 /** Darkens its parent. */
-export default function Mask({ netInfoError = false, children }: MaskProps) {
+export function Mask({ netInfoError = false, children }: MaskProps) {
   return <View style={styles.mask}>{children || (netInfoError && <ConnectionLost />)}</View>;
 }
 

@@ -17,7 +17,7 @@ interface RefreshViewProps extends Omit<ScrollViewProps, 'style'> {
 }
 
 /** The scrolling body of a page, which a pull from above refreshes. */
-function RefreshView({
+export const RefreshView = memo(function RefreshView({
   isLoading = false,
   onRefresh,
   hasPullRefresh = true,
@@ -45,9 +45,7 @@ function RefreshView({
       </ScrollView>
     </View>
   );
-}
-
-export default memo(RefreshView);
+});
 
 const styles = myStyleSheet.create({
   view: { flex: 1 },

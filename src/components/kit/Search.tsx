@@ -17,7 +17,7 @@ interface SearchProps {
   rightIcon?: ReactNode;
 }
 
-function Search({
+export const Search = memo(function Search({
   value = '',
   onChange,
   placeholder,
@@ -45,9 +45,7 @@ function Search({
       </View>
     </View>
   );
-}
-
-export default memo(Search);
+});
 
 const styles = myStyleSheet.create({
   container: { flex: 1, borderRadius: 8 },

@@ -12,7 +12,7 @@ interface StepProps {
   look?: Pick<KitLook, 'buttonColor' | 'fontStepDisabled'>;
 }
 
-function Step({ stepNum, current, viewStyle, look = kitLook }: StepProps) {
+export const Step = memo(function Step({ stepNum, current, viewStyle, look = kitLook }: StepProps) {
   const steps = Array.from({ length: stepNum }, (_, i) => i + 1);
   return (
     <View
@@ -31,9 +31,7 @@ function Step({ stepNum, current, viewStyle, look = kitLook }: StepProps) {
       ))}
     </View>
   );
-}
-
-export default memo(Step);
+});
 
 const styles = myStyleSheet.create({
   row: { width: '100%', height: 10, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },

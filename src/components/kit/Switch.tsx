@@ -11,7 +11,7 @@ interface SwitchProps {
   'aria-label'?: string;
 }
 
-export default function Switch({ value = false, disabled, onSwitchChange, 'aria-label': label }: SwitchProps) {
+export function Switch({ value = false, disabled, onSwitchChange, 'aria-label': label }: SwitchProps) {
   return (
     <PressArea
       role="switch"

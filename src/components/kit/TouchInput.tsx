@@ -78,8 +78,6 @@ export function TouchInput({
   );
 }
 
-export default TouchInput;
-
 const red = '#DA4E51';
 
 const styles = myStyleSheet.create({

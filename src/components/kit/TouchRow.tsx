@@ -4,7 +4,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 import { PressArea } from './PressArea';
 import { NextArrow, RequiredMark, rowLines } from './rowParts';
-import Switch from './Switch';
+import { Switch } from './Switch';
 
 interface TouchRowProps {
   title?: string;
@@ -82,8 +82,6 @@ export function TouchRow({
     </PressArea>
   );
 }
-
-export default TouchRow;
 
 const styles = myStyleSheet.create({
   row: {

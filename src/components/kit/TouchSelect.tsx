@@ -51,8 +51,6 @@ export function TouchSelect({
   );
 }
 
-export default TouchSelect;
-
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 70 },
   texts: { flex: 1 },

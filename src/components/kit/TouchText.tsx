@@ -17,5 +17,3 @@ export function TouchText({ text, color, size, textStyle, activeOpacity, onPress
     </PressArea>
   );
 }
-
-export default TouchText;

@@ -22,5 +22,3 @@ export function TouchView({ children, onPress, contentStyle, style, preQuickClic
     </PressArea>
   );
 }
-
-export default TouchView;

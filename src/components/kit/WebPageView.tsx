@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';

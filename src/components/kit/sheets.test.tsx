@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import BottomPop from './BottomPop';
+import { BottomPop } from './BottomPop';
 import { BottomSheetPlus } from './BottomSheetPlus';
 
 const menu = [

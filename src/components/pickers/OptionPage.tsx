@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import Empty from '@/components/kit/Empty';
+import { Empty } from '@/components/kit/Empty';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
-import ListView from '@/components/kit/ListView';
+import { ListView } from '@/components/kit/ListView';
 import { PressArea } from '@/components/kit/PressArea';
-import Search from '@/components/kit/Search';
+import { Search } from '@/components/kit/Search';
 import type { OptionItem } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';

@@ -1,7 +1,7 @@
 import { Image, Text, View } from 'react-native';
 import type { OwnerStationCard } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import OdmIcon from '@/components/icons/OdmIcon';
+import { OdmIcon } from '@/components/icons/OdmIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { getIntelligentModeCountryList } from '@/api/commonApi';
-import Empty from '@/components/kit/Empty';
-import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { Empty } from '@/components/kit/Empty';
+import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { OptionPage } from '@/components/pickers/OptionPage';
 import { usePicker } from '@/components/pickers/usePicker';
 import { useFetched } from '@/core/fetch/useFetched';

@@ -30,7 +30,7 @@ interface BvModalProps {
 }
 
 /** A window in the middle of the screen with a body of any kind, for small forms. The page hides it. */
-function BvModal({
+export const BvModal = memo(function BvModal({
   visible = true,
   animationType = 'slide',
   title = 'modal',
@@ -75,9 +75,7 @@ function BvModal({
       </SlideIn>
     </ModalWindow>
   );
-}
-
-export default memo(BvModal);
+});
 
 const styles = myStyleSheet.create({
   screen: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },

@@ -29,7 +29,7 @@ interface ConfirmModalProps {
 }
 
 /** A question with a cancel and a confirm button. The page hides it. */
-function ConfirmModal({
+export const ConfirmModal = memo(function ConfirmModal({
   visible,
   title = '',
   content,
@@ -77,9 +77,7 @@ function ConfirmModal({
       )}
     </DialogBox>
   );
-}
-
-export default memo(ConfirmModal);
+});
 
 const styles = myStyleSheet.create({
   buttons: { flexDirection: 'row' },

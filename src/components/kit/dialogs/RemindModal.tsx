@@ -21,7 +21,7 @@ interface RemindModalProps {
 }
 
 /** A notice with one button. */
-function RemindModal({
+export const RemindModal = memo(function RemindModal({
   visible,
   title = '',
   content,
@@ -53,6 +53,4 @@ function RemindModal({
       )}
     </DialogBox>
   );
-}
-
-export default memo(RemindModal);
+});

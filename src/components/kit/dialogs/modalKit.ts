@@ -1,3 +1,3 @@
-export { default as BvModal } from './BvModal';
-export { default as ConfirmModal } from './ConfirmModal';
-export { default as RemindModal } from './RemindModal';
+export { BvModal } from './BvModal';
+export { ConfirmModal } from './ConfirmModal';
+export { RemindModal } from './RemindModal';

@@ -26,7 +26,7 @@ interface ColumnPickerProps {
 }
 
 /** A wheel of texts. */
-export default function ColumnPicker({
+export function ColumnPicker({
   ref,
   defaultColumn = [],
   descriptions = [],

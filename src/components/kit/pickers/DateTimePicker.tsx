@@ -38,7 +38,7 @@ export const unitLabels: Record<DateUnit, TextKey> = {
 };
 
 /** Wheels for a date, a time or both in a sheet. */
-export default function DateTimePicker({
+export function DateTimePicker({
   format = 'YYYY-MM-DD HH:mm:ss',
   defaultTime,
   minDate,

@@ -40,7 +40,7 @@ const multiLook: WheelLook = {
 };
 
 /** One wheel a column of items, in a sheet. */
-export default function MultiPicker<Value = string | number>({
+export function MultiPicker<Value = string | number>({
   columns,
   format,
   visible,

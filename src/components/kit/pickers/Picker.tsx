@@ -29,7 +29,7 @@ interface PickerProps<Value> {
 const SHOW_CHOICE_MS = 100;
 
 /** A list in a sheet; a tap on a row chooses it. */
-export default function Picker<Value = string | number>({
+export function Picker<Value = string | number>({
   columns,
   visible,
   title,

@@ -19,7 +19,7 @@ interface ScrollPickerProps {
 const scrollLook: WheelLook = { ...wheelLook, confirmText: 'confirm' };
 
 /** One wheel of texts in a sheet. The page hides it. */
-export default function ScrollPicker({
+export function ScrollPicker({
   options,
   index,
   type = '',

@@ -2,7 +2,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import BottomPop from '../BottomPop';
+import { BottomPop } from '../BottomPop';
 import { ChoiceRow } from './ChoiceRow';
 import { type ChoiceLook, choiceLook } from './choiceLook';
 import { SheetTitle } from './SheetTitle';
@@ -28,7 +28,7 @@ interface SinglePickProps<Option> {
 const look: ChoiceLook = { ...choiceLook, textColor: '#000000' };
 
 /** Options with descriptions in a pop-up; a tap chooses one. The page hides it. */
-export default function SinglePick<Option extends SinglePickOption>({
+export function SinglePick<Option extends SinglePickOption>({
   visible,
   options,
   value,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import ColumnPicker from './ColumnPicker';
+import { ColumnPicker } from './ColumnPicker';
 import { unitLabels } from './DateTimePicker';
 import { dateFields } from './dateFields';
 

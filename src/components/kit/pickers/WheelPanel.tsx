@@ -4,7 +4,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import { PressArea } from '../PressArea';
-import ColumnPicker from './ColumnPicker';
+import { ColumnPicker } from './ColumnPicker';
 import type { WheelHandle } from './Wheel';
 import { type WheelLook, wheelLook } from './wheelLook';
 

@@ -1,4 +1,4 @@
-export { default as DateTimePicker } from './DateTimePicker';
-export { default as MultiPicker } from './MultiPicker';
-export { default as Picker } from './Picker';
-export { default as ScrollPicker } from './ScrollPicker';
+export { DateTimePicker } from './DateTimePicker';
+export { MultiPicker } from './MultiPicker';
+export { Picker } from './Picker';
+export { ScrollPicker } from './ScrollPicker';

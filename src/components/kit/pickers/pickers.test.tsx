@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import ColumnPicker from './ColumnPicker';
+import { ColumnPicker } from './ColumnPicker';
 import { DateTimePicker, MultiPicker, Picker, ScrollPicker } from './pickerKit';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 31, 14, 5) }));

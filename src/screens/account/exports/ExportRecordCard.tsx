@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import type { ExportRecord } from '@/api/exportRecordApi';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { TouchWithRoleControl } from '@/components/role/TouchWithRoleControl';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { userInfo } from '@/core/session/sessionGlobals';

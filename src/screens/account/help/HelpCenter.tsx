@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { getH5Url, UserType } from '@/api/apiConstants';
 import { SearchTextInput } from '@/components/filters/SearchTextInput';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import KeyboardView from '@/components/kit/KeyboardView';
+import { KeyboardView } from '@/components/kit/KeyboardView';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { LoginBackground } from '@/theme/pictures/LoginBackground';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, Text } from 'react-native';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { PressArea } from '@/components/kit/PressArea';
 import { i18nFormat } from '@/core/i18n/i18nCore';

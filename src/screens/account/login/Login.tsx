@@ -28,7 +28,7 @@ import { useScriptUpdate } from './useScriptUpdate';
 const PrivacyModal = onDemand(() => (require('./PrivacyModal') as typeof import('./PrivacyModal')).PrivacyModal);
 const UpdateDialog = onDemand(() => (require('./UpdateDialog') as typeof import('./UpdateDialog')).UpdateDialog);
 const LoadingOverlay = onDemand(
-  () => (require('@/components/kit/LoadingOverlay') as typeof import('@/components/kit/LoadingOverlay')).default,
+  () => (require('@/components/kit/LoadingOverlay') as typeof import('@/components/kit/LoadingOverlay')).LoadingOverlay,
 );
 
 const { headerKey, languageList } = appTheme;

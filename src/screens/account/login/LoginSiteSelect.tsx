@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';

@@ -4,7 +4,7 @@ import { registerByEmail, registerByOrg } from '@/api/userApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';

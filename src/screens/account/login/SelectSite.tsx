@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';

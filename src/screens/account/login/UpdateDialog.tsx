@@ -1,5 +1,5 @@
 import { Text, useWindowDimensions } from 'react-native';
-import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
+import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';

@@ -5,7 +5,7 @@ import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { ImageUploadModal } from '@/components/forms/ImageUploadModal';
 import { Button } from '@/components/kit/Button';
 import { bareInput } from '@/components/kit/bareInput';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RequiredMark } from '@/components/kit/rowParts';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';

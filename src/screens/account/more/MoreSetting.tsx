@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
-import RefreshView from '@/components/kit/RefreshView';
+import { RefreshView } from '@/components/kit/RefreshView';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { build } from '@/core/config/build';
 import { needUpdateVersion } from '@/core/format/formatHelpers';

@@ -1,5 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';

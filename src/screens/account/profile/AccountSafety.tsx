@@ -1,6 +1,6 @@
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
-import RefreshView from '@/components/kit/RefreshView';
+import { RefreshView } from '@/components/kit/RefreshView';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { OptionsForm } from '@/components/forms/OptionsForm';
-import Empty from '@/components/kit/Empty';
-import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { Empty } from '@/components/kit/Empty';
+import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import { useUserSetting } from '../useUserSetting';

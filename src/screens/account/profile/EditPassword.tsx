@@ -5,7 +5,7 @@ import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useSubmit } from '@/core/fetch/useSubmit';

@@ -5,7 +5,7 @@ import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOp
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';

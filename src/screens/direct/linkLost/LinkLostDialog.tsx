@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import BvModal from '@/components/kit/dialogs/BvModal';
+import { BvModal } from '@/components/kit/dialogs/BvModal';
 import { DialogButton } from '@/components/kit/dialogs/DialogButton';
 import { dialogLook } from '@/components/kit/dialogs/dialogLook';
-import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { useReconnect } from './useReconnect';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { MessagePressable } from '@/components/forms/MessagePressable';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import NumberFormatter from '@/components/kit/NumberFormatter';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { EnergyRingChart } from './EnergyRingChart';

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import NumberFormatter from '@/components/kit/NumberFormatter';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface FigureProps {

@@ -1,4 +1,4 @@
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Figures, type FiguresProps } from './Figures';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import NumberFormatter from '@/components/kit/NumberFormatter';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
 
 interface FlowListDetailProps {
   title: string;

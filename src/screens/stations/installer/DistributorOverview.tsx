@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { type DistributorStatistics, getOverview } from '@/api/overviewApi';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
-import RefreshView from '@/components/kit/RefreshView';
+import { RefreshView } from '@/components/kit/RefreshView';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

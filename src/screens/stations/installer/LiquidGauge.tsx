@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import NumberFormatter from '@/components/kit/NumberFormatter';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';

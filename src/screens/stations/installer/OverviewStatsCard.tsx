@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import Card from '@/components/kit/Card';
-import NumberFormatter from '@/components/kit/NumberFormatter';
+import { Card } from '@/components/kit/Card';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';

@@ -6,8 +6,8 @@ import { getVornOwnerDevices, getVornTopic, vornActiveCheck } from '@/api/accoun
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
-import LoadingAnimation from '@/components/kit/LoadingAnimation';
+import { Card } from '@/components/kit/Card';
+import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { settings } from '@/core/config/settings';
 import { useFetched } from '@/core/fetch/useFetched';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
-import Empty from '@/components/kit/Empty';
-import LoadingOverlay from '@/components/kit/LoadingOverlay';
+import { Empty } from '@/components/kit/Empty';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';

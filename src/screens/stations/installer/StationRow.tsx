@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';

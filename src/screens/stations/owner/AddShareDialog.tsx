@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { insertStationShare } from '@/api/ownerStationApi';
-import BvModal from '@/components/kit/dialogs/BvModal';
+import { BvModal } from '@/components/kit/dialogs/BvModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { isEmail } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

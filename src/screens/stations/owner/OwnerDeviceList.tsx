@@ -6,7 +6,7 @@ import { DeviceListItem } from '@/components/devices/DeviceListItem';
 import { DeviceRows } from '@/components/devices/DeviceRows';
 import type { StationDeviceItem } from '@/components/devices/stationDeviceItem';
 import { HeaderAddButton } from '@/components/header/HeaderAddButton';
-import RefreshView from '@/components/kit/RefreshView';
+import { RefreshView } from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

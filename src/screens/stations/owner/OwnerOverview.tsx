@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import Card from '@/components/kit/Card';
-import Empty from '@/components/kit/Empty';
+import { Card } from '@/components/kit/Card';
+import { Empty } from '@/components/kit/Empty';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

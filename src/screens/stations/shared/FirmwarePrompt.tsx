@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { type FamilyUpgrade, getKXVCheck } from '@/api/stationApi';
-import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
+import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';

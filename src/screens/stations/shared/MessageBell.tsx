@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { getMessageData, postNoMindMessage } from '@/api/thunks/noticeThunks';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { SelectAll } from '@/components/kit/SelectAll';
 import { TouchText } from '@/components/kit/TouchText';
