@@ -8,6 +8,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { createLog } from '@/platform/log';
 import { windowHeight } from '@/platform/windowSize';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { LOWEST, placeButton } from './placeButton';
 
 const log = createLog('FeedbackButton');
@@ -63,7 +64,7 @@ export function FeedbackButton() {
         onPress={() => isTap() && navigate('/setting/feedback')}
         style={styles.button}
       >
-        <CustomIcon name="feedback" size={25} color="#fff" />
+        <CustomIcon name="feedback" size={25} color={ink.paper} />
       </Pressable>
     </Animated.View>
   );
@@ -78,7 +79,7 @@ const styles = myStyleSheet.create({
     justifyContent: 'center',
     borderWidth: 3,
     borderRightWidth: 0,
-    borderColor: '#fff',
+    borderColor: ink.paper,
     borderTopLeftRadius: 35,
     borderBottomLeftRadius: 35,
     backgroundColor: appTheme.buttonColor,

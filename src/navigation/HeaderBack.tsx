@@ -5,8 +5,9 @@ import { mayPress } from '@/core/session/pressGuard';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
-const arrow = [{ d: 'M15 4 7 12l8 8', stroke: '#fff', strokeWidth: 2 }];
+const arrow = [{ d: 'M15 4 7 12l8 8', stroke: ink.paper, strokeWidth: 2 }];
 const legacyArrow = [{ d: 'M20 12H4m6-6-6 6 6 6', stroke: appTheme.fontPrimary, strokeWidth: 2 }];
 
 /** The back arrow of a page's header. Two presses in one go close one page only; legacy pages take every press. */

@@ -6,6 +6,7 @@ import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import type { ChartSeries } from './ChartSeries';
 import { chartOption } from './chartOption';
 import { chartStyles } from './chartStyles';
@@ -144,6 +145,6 @@ const styles = myStyleSheet.create({
     columnGap: 12,
     marginBottom: 12,
   },
-  text: { fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 20, color: ink.normal, textAlign: 'center' },
   line: { lineHeight: 20 },
 });

@@ -1,4 +1,5 @@
 import { numberFormatter } from '@/core/format/formatHelpers';
+import { ink } from '@/theme/ink';
 import { areasOnAxis, type ToUMarkArea } from './areasOnAxis';
 import type { ChartPoint, ChartSeries } from './ChartSeries';
 import type { DrawnPoint, Formatter } from './drawing/formatters';
@@ -41,7 +42,7 @@ export interface ChartSettings {
   areas?: readonly ToUMarkArea[];
 }
 
-const textColor = '#111';
+const textColor = ink.strong;
 const run = (formatter: Formatter) => formatter;
 
 export type CategoryChart = ReturnType<typeof chartOption>;
@@ -151,7 +152,7 @@ function valueAxis({ name, isShown, isPlain = false }: ValueAxis, place: number,
       align: isFirst ? 'right' : 'left',
       padding: isFirst ? [0, 8, 0, 0] : [0, 0, 0, 8],
     },
-    splitLine: { show: !isInner, lineStyle: { color: '#969696', width: 0.5 } },
+    splitLine: { show: !isInner, lineStyle: { color: ink.weak, width: 0.5 } },
   };
 }
 

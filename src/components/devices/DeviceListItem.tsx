@@ -12,6 +12,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { DevicePicture } from './DevicePicture';
 import { openDevice } from './openDevice';
 import type { StationDeviceItem } from './stationDeviceItem';
@@ -76,7 +77,7 @@ export function DeviceListItem({ data, isShare = false, ...operations }: DeviceL
           <CustomIcon
             name="warning-filling"
             size={18}
-            color="#DA914E"
+            color={ink.warning}
             aria-label={t('base.tip')}
             onPress={() => setExplaining(true)}
             style={styles.attention}
@@ -164,8 +165,8 @@ const styles = myStyleSheet.create({
     backgroundColor: '#676CC41A',
   },
   follower: { color: '#8B507E', borderColor: '#8B507E80', backgroundColor: '#8B507E1A' },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111' },
-  text: { fontSize: 12, lineHeight: 18, color: '#646464', fontVariant: ['tabular-nums'] },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
+  text: { fontSize: 12, lineHeight: 18, color: ink.normal, fontVariant: ['tabular-nums'] },
   operations: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: -10 },
   indented: { marginRight: 6 },
   operation: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -5,6 +5,7 @@ import { OdmIcon } from '@/components/icons/OdmIcon';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { DeviceTypeValue, StatusIcon } from '@/device/identity/deviceSnRules';
+import { ink } from '@/theme/ink';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 type DevicePictureProps = Pick<StationDeviceItem, 'deviceType' | 'machineType' | 'status' | 'showSOC' | 'soc'>;
@@ -48,12 +49,12 @@ const styles = myStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 9,
-    backgroundColor: '#fff',
+    backgroundColor: ink.paper,
   },
   charge: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
-  battery: { width: 27, height: 17, padding: 1, borderWidth: 1, borderRadius: 3, borderColor: '#969696' },
-  bar: { height: 13, borderRadius: 1, backgroundColor: '#61AC62' },
-  pole: { width: 2, height: 7, borderTopRightRadius: 2, borderBottomRightRadius: 2, backgroundColor: '#969696' },
-  fullPole: { backgroundColor: '#61AC62' },
-  soc: { marginLeft: 4, fontSize: 12, lineHeight: 18, color: '#646464', fontVariant: ['tabular-nums'] },
+  battery: { width: 27, height: 17, padding: 1, borderWidth: 1, borderRadius: 3, borderColor: ink.weak },
+  bar: { height: 13, borderRadius: 1, backgroundColor: ink.good },
+  pole: { width: 2, height: 7, borderTopRightRadius: 2, borderBottomRightRadius: 2, backgroundColor: ink.weak },
+  fullPole: { backgroundColor: ink.good },
+  soc: { marginLeft: 4, fontSize: 12, lineHeight: 18, color: ink.normal, fontVariant: ['tabular-nums'] },
 });

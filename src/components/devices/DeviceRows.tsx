@@ -7,6 +7,7 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 interface DeviceRowsProps {
@@ -42,7 +43,7 @@ export function DeviceRows({ rows, isLoading, hasFailed, onRetry, renderRow }: D
 
 const styles = myStyleSheet.create({
   content: { paddingVertical: 0 },
-  line: { borderTopWidth: 1, borderTopColor: '#f6f6f6' },
+  line: { borderTopWidth: 1, borderTopColor: ink.field },
   note: { paddingVertical: 16 },
   loading: { width: 30, height: 30 },
 });

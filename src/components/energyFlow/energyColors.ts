@@ -1,4 +1,5 @@
 import { build } from '@/core/config/build';
+import { ink } from '@/theme/ink';
 
 export type EnergySource = 'pv' | 'meter' | 'load' | 'batter' | 'third';
 
@@ -23,4 +24,4 @@ export const strokeBgColor = (): string => (isPlain ? brand : '#CCC');
 export const batteryColor = (): readonly [string, string] => (isPlain ? [brand, '#D2625F'] : ['#92E173', '#6AB64B']);
 
 /** Letters on top of that charge. */
-export const onBatteryColor = (): string => (isPlain ? '#FFF' : '#111');
+export const onBatteryColor = (): string => (isPlain ? ink.paper : ink.strong);

@@ -3,6 +3,7 @@ import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 export type ChoiceValue = string | number | boolean;
 
@@ -76,8 +77,8 @@ const styles = myStyleSheet.create({
     paddingHorizontal: 4,
     borderWidth: 1,
     borderRadius: 3,
-    borderColor: '#efefef',
-    backgroundColor: '#efefef',
+    borderColor: ink.line,
+    backgroundColor: ink.line,
   },
   half: { width: '44%' },
   afterHalf: { marginLeft: '12%' },
@@ -85,6 +86,6 @@ const styles = myStyleSheet.create({
   afterQuarter: { marginLeft: '6%' },
   chosen: { borderColor: appTheme.buttonColor, backgroundColor: appTheme.whiteColor },
   icon: { marginRight: 6 },
-  text: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '#646464', textAlign: 'center' },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: ink.normal, textAlign: 'center' },
   chosenText: { color: appTheme.buttonColor },
 });

@@ -7,6 +7,7 @@ import { formatDateString } from '@/core/format/dates';
 import { userInfo } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 interface DateBoxProps {
   /** "YYYY-MM-DD", or empty. */
@@ -52,7 +53,7 @@ const styles = myStyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderRadius: 8,
-    backgroundColor: '#efefef',
+    backgroundColor: ink.line,
   },
   text: { fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
   placeholder: { color: appTheme.fontSecondary },

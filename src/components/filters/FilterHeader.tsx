@@ -5,6 +5,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { SearchTextInput } from './SearchTextInput';
 
 export interface FilterHeaderProps {
@@ -43,7 +44,7 @@ export function FilterHeader({
       ) : (
         <PressArea aria-label={t('base.filter')} aria-expanded={isOpen} onPress={onFilterPress} style={styles.filter}>
           <View>
-            <CustomIcon name="icon_app_filter_24" size={24} color="#646464" />
+            <CustomIcon name="icon_app_filter_24" size={24} color={ink.normal} />
             {isFiltered && <View testID="filter-dot" style={styles.dot} />}
           </View>
         </PressArea>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { CheckPanel, type CheckPanelStyle, type Choice } from './CheckPanel';
 import { DateRangeInput, SingleDateInput } from './DateInputs';
 import { type ChoiceGroup, MultiCheckPanel } from './MultiCheckPanel';
@@ -56,5 +57,5 @@ function Widget({ option, value, onChange }: FilterOptionProps) {
 
 const styles = myStyleSheet.create({
   option: { gap: 12 },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#111111' },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
 });

@@ -8,6 +8,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import * as keyboard from '@/platform/keyboard';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { FilterOption, type SearchFilterOption } from './FilterOption';
 import type { FilterRecord } from './filterRecord';
 
@@ -88,7 +89,7 @@ export function FilterPanel({
 
 const styles = myStyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  dim: { ...myStyleSheet.absoluteFillObject, backgroundColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
+  dim: { ...myStyleSheet.absoluteFillObject, backgroundColor: ink.shade, pointerEvents: 'none' },
   panel: { flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0, pointerEvents: 'box-none' },
   underlay: {
     position: 'absolute',

@@ -4,6 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import type { Choice } from './CheckPanel';
 import { withFilter } from './filterRecord';
 
@@ -88,7 +89,7 @@ interface GroupTabProps {
 }
 
 function GroupTab({ text, isOpen, hasChosen, onPress }: GroupTabProps) {
-  const color = hasChosen && !isOpen ? appTheme.buttonColor : '#646464';
+  const color = hasChosen && !isOpen ? appTheme.buttonColor : ink.normal;
   return (
     <PressArea
       role="tab"
@@ -134,7 +135,7 @@ function GroupChoicesBody({ options, chosen, onChange }: GroupChoicesBodyProps) 
   );
 }
 
-const ground = '#efefef';
+const ground = ink.line;
 
 const styles = myStyleSheet.create({
   tabs: { minHeight: 40, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
@@ -171,5 +172,5 @@ const styles = myStyleSheet.create({
     borderColor: appTheme.whiteColor,
     backgroundColor: appTheme.whiteColor,
   },
-  tagText: { fontSize: 12, lineHeight: 16, color: '#646464', textAlign: 'center' },
+  tagText: { fontSize: 12, lineHeight: 16, color: ink.normal, textAlign: 'center' },
 });

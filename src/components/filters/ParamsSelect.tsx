@@ -5,6 +5,7 @@ import { NextArrow } from '@/components/kit/rowParts';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface ParamsSelectProps<Option extends PopupOption> {
   /** Options, or groups of them with `orderByGroup`; the chosen ones may then have two different units. */
@@ -55,15 +56,15 @@ export function ParamsSelect<Option extends PopupOption>({
 
 const styles = myStyleSheet.create({
   row: { width: '100%', height: 50, flexDirection: 'row', alignItems: 'center' },
-  label: { fontSize: 14, color: '#111111' },
-  choice: { flex: 1, marginLeft: 12, fontSize: 14, color: '#646464', textAlign: 'right' },
-  placeholder: { color: '#969696' },
+  label: { fontSize: 14, color: ink.strong },
+  choice: { flex: 1, marginLeft: 12, fontSize: 14, color: ink.normal, textAlign: 'right' },
+  placeholder: { color: ink.weak },
   tip: {
     paddingHorizontal: 16,
     paddingVertical: 8,
     fontSize: 16,
     lineHeight: 22,
     fontWeight: 'bold',
-    color: '#111111',
+    color: ink.strong,
   },
 });

@@ -3,6 +3,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface SearchHistoryProps {
   texts: readonly string[];
@@ -32,7 +33,7 @@ export function SearchHistory({ texts, onChoose, onRemove, style }: SearchHistor
             <CustomIcon
               name="icon_app_delete_24"
               size={20}
-              color="#969696"
+              color={ink.weak}
               aria-label={`${t('delete')} ${text}`}
               onPress={() => onRemove(text)}
             />
@@ -44,8 +45,8 @@ export function SearchHistory({ texts, onChoose, onRemove, style }: SearchHistor
 }
 
 const styles = myStyleSheet.create({
-  box: { maxHeight: 150, borderRadius: 8, backgroundColor: '#fff', boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)' },
+  box: { maxHeight: 150, borderRadius: 8, backgroundColor: ink.paper, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.12)' },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   choice: { flex: 1, minHeight: 44, justifyContent: 'center' },
-  text: { fontSize: 14, lineHeight: 20, color: '#111111' },
+  text: { fontSize: 14, lineHeight: 20, color: ink.strong },
 });

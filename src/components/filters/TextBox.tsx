@@ -13,6 +13,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { bareInput } from '../kit/bareInput';
 
 export interface TextBoxProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
@@ -76,7 +77,7 @@ export function TextBox({
 }
 
 const styles = myStyleSheet.create({
-  row: { height: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 8, backgroundColor: '#efefef' },
+  row: { height: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 8, backgroundColor: ink.line },
   placeholder: {
     position: 'absolute',
     right: 12,

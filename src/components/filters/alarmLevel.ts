@@ -1,6 +1,7 @@
 import type { CustomIconName } from '@/components/icons/CustomIcon';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
+import { ink } from '@/theme/ink';
 
 interface LevelLook {
   name: TextKey;
@@ -9,8 +10,8 @@ interface LevelLook {
 }
 
 const looks = new Map<unknown, LevelLook>([
-  ['ERROR', { name: 'warn.alarmTypeError', icon: 'icon_app_alarmtype_error_20', color: '#DA4E51' }],
-  ['WARNING', { name: 'warn.alarmTypeWarning', icon: 'icon_app_alarmtype_warning_20', color: '#DA914E' }],
+  ['ERROR', { name: 'warn.alarmTypeError', icon: 'icon_app_alarmtype_error_20', color: ink.error }],
+  ['WARNING', { name: 'warn.alarmTypeWarning', icon: 'icon_app_alarmtype_warning_20', color: ink.warning }],
   ['INFO', { name: 'warn.alarmTypeInfo', icon: 'icon_app_alarmtype_info_20', color: '#676CC4' }],
 ]);
 

@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { ModalWindow } from '../kit/ModalWindow';
 import { BottomSheet } from '../kit/pickers/BottomSheet';
 
@@ -40,6 +41,6 @@ function TurnedDrawer({ visible, onBackdropPress, children }: BottomDrawerProps)
 }
 
 const styles = myStyleSheet.create({
-  screen: { flexDirection: 'row', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { flexDirection: 'row', backgroundColor: ink.shade },
   panel: { alignItems: 'center', justifyContent: 'center', backgroundColor: appTheme.whiteColor, overflow: 'hidden' },
 });

@@ -4,6 +4,7 @@ import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { PressArea } from '../kit/PressArea';
 import { CalendarDatePicker } from './CalendarDatePicker';
 
@@ -69,7 +70,7 @@ export function DateField({
 
 const styles = myStyleSheet.create({
   row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { width: 120, fontSize: 14, lineHeight: 20, color: '#111111' },
-  date: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
-  placeholder: { color: '#969696' },
+  label: { width: 120, fontSize: 14, lineHeight: 20, color: ink.strong },
+  date: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
+  placeholder: { color: ink.weak },
 });

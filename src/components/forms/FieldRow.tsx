@@ -4,6 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { PressArea, type PressAreaProps } from '../kit/PressArea';
 import type { FieldProps } from './formFieldOption';
 import { MessagePressable } from './MessagePressable';
@@ -126,7 +127,7 @@ export function FieldRow({
   );
 }
 
-const red = '#DA4E51';
+const red = ink.error;
 
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 29, paddingBottom: 15 },
@@ -147,13 +148,13 @@ const styles = myStyleSheet.create({
     gap: 6,
     pointerEvents: 'box-none',
   },
-  title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: '#646464' },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: ink.normal },
   smallTitle: { fontSize: 12, lineHeight: 18 },
-  darkTitle: { color: '#111111' },
-  compactTitle: { fontSize: 14, lineHeight: 24, color: '#111111' },
+  darkTitle: { color: ink.strong },
+  compactTitle: { fontSize: 14, lineHeight: 24, color: ink.strong },
   focusedTitle: { color: appTheme.buttonColor },
   end: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24, marginLeft: 8 },
-  divider: { height: 1, backgroundColor: '#efefef' },
+  divider: { height: 1, backgroundColor: ink.line },
   focusedDivider: { backgroundColor: appTheme.buttonColor },
   wrongDivider: { backgroundColor: red },
   error: { marginTop: 4, marginBottom: 4, fontSize: 12, lineHeight: 18, color: red },

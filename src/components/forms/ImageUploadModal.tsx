@@ -11,6 +11,7 @@ import { resize } from '@/platform/pictureFile';
 import { fromCamera, fromLibrary, type Picture } from '@/platform/pictures';
 import { toPart } from '@/platform/upload';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { PressArea } from '../kit/PressArea';
 import { BottomSheet } from '../kit/pickers/BottomSheet';
@@ -100,13 +101,13 @@ interface SheetRowProps {
   onPress?: () => void;
 }
 
-const SheetRow = ({ text, color = '#111111', onPress }: SheetRowProps) => (
+const SheetRow = ({ text, color = ink.strong, onPress }: SheetRowProps) => (
   <PressArea onPress={onPress} style={styles.row}>
     <Text style={[styles.text, { color }]}>{text}</Text>
   </PressArea>
 );
 
 const styles = myStyleSheet.create({
-  row: { minHeight: 50, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1, borderColor: '#EFEFEF' },
+  row: { minHeight: 50, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1, borderColor: ink.line },
   text: { fontSize: 16, lineHeight: 22 },
 });

@@ -15,6 +15,7 @@ import type { PermissionAction } from '@/components/role/permissionsAction';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { Card } from '../kit/Card';
 import { PressArea } from '../kit/PressArea';
 import { BodyWithFooter } from './BodyWithFooter';
@@ -249,8 +250,8 @@ const styles = myStyleSheet.create({
   card: { margin: 16 },
   fullCard: { flexGrow: 1, borderRadius: 0 },
   body: { paddingBottom: 16 },
-  title: { marginTop: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: '#111111' },
+  title: { marginTop: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
   button: { margin: 16 },
   delete: { alignSelf: 'center', minHeight: 44, marginTop: 36, paddingHorizontal: 16, justifyContent: 'center' },
-  deleteText: { fontSize: 14, lineHeight: 20, color: '#DA4E51' },
+  deleteText: { fontSize: 14, lineHeight: 20, color: ink.error },
 });

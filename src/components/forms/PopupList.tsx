@@ -5,6 +5,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { LoadingAnimation } from '../kit/LoadingAnimation';
 import { PressArea } from '../kit/PressArea';
 import { ChoiceRow } from '../kit/pickers/ChoiceRow';
@@ -110,7 +111,7 @@ export function PopupList<Option extends PopupOption>({
             <HeaderButton
               text={t(isReset ? 'base.reset' : 'base.cancelTxt')}
               isHidden={hideHeaderCancelBtn}
-              color="#969696"
+              color={ink.weak}
               onPress={() => (isReset ? setSelection([]) : onDismiss())}
             />
           )}
@@ -172,8 +173,8 @@ const styles = myStyleSheet.create({
   tallHeader: { minHeight: 60, borderBottomWidth: 1, borderColor: appTheme.lineColor },
   headerButton: { minWidth: 72, minHeight: 44, justifyContent: 'center' },
   headerText: { fontSize: 14, lineHeight: 20 },
-  title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: '#111111' },
+  title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
   list: { flexGrow: 0 },
-  group: { paddingHorizontal: 16, fontSize: 14, lineHeight: 48, fontWeight: 'bold', color: '#111111' },
+  group: { paddingHorizontal: 16, fontSize: 14, lineHeight: 48, fontWeight: 'bold', color: ink.strong },
   members: { paddingLeft: 16 },
 });

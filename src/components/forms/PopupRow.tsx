@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
 import { PressArea } from '../kit/PressArea';
 import type { PopupOption } from './popupOptions';
@@ -51,10 +52,10 @@ const styles = myStyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 8,
     borderBottomWidth: 1,
-    borderColor: '#EFEFEF',
+    borderColor: ink.line,
   },
   texts: { flex: 1 },
-  text: { fontSize: 14, lineHeight: 20, color: '#111111' },
-  description: { marginTop: 4, fontSize: 12, lineHeight: 18, color: '#969696' },
+  text: { fontSize: 14, lineHeight: 20, color: ink.strong },
+  description: { marginTop: 4, fontSize: 12, lineHeight: 18, color: ink.weak },
   unmarked: { width: 20, height: 20, margin: 2, borderWidth: 1, borderRadius: 10, borderColor: '#C8C8C8' },
 });

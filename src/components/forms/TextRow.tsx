@@ -8,6 +8,7 @@ import { setText } from '@/platform/clipboard';
 import { onHide } from '@/platform/keyboard';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { PressArea } from '../kit/PressArea';
 import { FieldRow } from './FieldRow';
 import { fieldEnd } from './fieldEnd';
@@ -112,7 +113,7 @@ export function TextRow({
                 hitSlop={10}
                 onPress={() => setIsSecret(!isSecret)}
               >
-                <CustomIcon name={isSecret ? 'icon_app_eye-close_24' : 'icon_app_eye_24'} size={24} color="#969696" />
+                <CustomIcon name={isSecret ? 'icon_app_eye-close_24' : 'icon_app_eye_24'} size={24} color={ink.weak} />
               </PressArea>
             )}
           </>
@@ -156,10 +157,10 @@ export function TextRow({
 }
 
 const styles = myStyleSheet.create({
-  loginTitle: { fontSize: 14, color: '#969696' },
+  loginTitle: { fontSize: 14, color: ink.weak },
   text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: appTheme.fontColor1 },
   input: { lineHeight: undefined, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
-  compact: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: '#646464' },
+  compact: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: ink.normal },
   disabled: { color: appTheme['--color-sm'] },
   // Over the title, so that a touch and a screen reader find it.
   closed: { ...myStyleSheet.absoluteFillObject },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { NextArrow } from '../kit/rowParts';
 import { FieldRow } from './FieldRow';
 import { fieldEnd } from './fieldEnd';
@@ -69,8 +70,8 @@ export function ValueRow({
 }
 
 const styles = myStyleSheet.create({
-  text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: '#111111' },
-  compact: { flex: 1, fontSize: 14, textAlign: 'right', color: '#646464' },
-  fixed: { color: '#969696' },
+  text: { minHeight: 24, fontSize: 16, lineHeight: 24, color: ink.strong },
+  compact: { flex: 1, fontSize: 14, textAlign: 'right', color: ink.normal },
+  fixed: { color: ink.weak },
   active: { color: appTheme.buttonColor },
 });

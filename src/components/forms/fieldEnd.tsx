@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import type { FieldSuffix } from './formFieldOption';
 
 interface FieldEnd {
@@ -23,5 +24,5 @@ export function fieldEnd({ placeholder, suffix, suffixStyle, isFocused = false }
 }
 
 const styles = myStyleSheet.create({
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 24, color: '#969696' },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 24, color: ink.weak },
 });

@@ -2,6 +2,7 @@ import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { withRoleControl } from '@/components/role/withRoleControl';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface HeaderButtonProps {
   icon: CustomIconName;
@@ -20,7 +21,7 @@ export const HeaderButton = withRoleControl<HeaderButtonProps>(({ icon, label, o
     onPress={onPress}
     style={styles.button}
   >
-    <CustomIcon name={icon} size={22} color="#ffffff" />
+    <CustomIcon name={icon} size={22} color={ink.paper} />
   </PressArea>
 ));
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface HeaderMenuProps {
   visible: boolean;
@@ -24,7 +25,7 @@ export const HeaderMenu = ({ visible, onClose, side, footer, children }: HeaderM
 );
 
 const styles = myStyleSheet.create({
-  screen: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { backgroundColor: ink.shade },
   box: {
     position: 'absolute',
     top: 80,
@@ -32,7 +33,7 @@ const styles = myStyleSheet.create({
     maxWidth: '70%',
     maxHeight: 276,
     borderRadius: 8,
-    backgroundColor: '#fff',
+    backgroundColor: ink.paper,
     overflow: 'hidden',
   },
   entries: { flexGrow: 0, flexShrink: 1 },

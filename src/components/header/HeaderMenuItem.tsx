@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface HeaderMenuItemProps {
   text: string;
@@ -29,7 +30,7 @@ export const HeaderMenuItem = ({ text, isChosen, sign, hasLine = false, onPress 
 
 const styles = myStyleSheet.create({
   item: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  line: { borderTopWidth: 1, borderTopColor: '#EFEFEF' },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
+  line: { borderTopWidth: 1, borderTopColor: ink.line },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
   chosen: { fontWeight: 'bold', color: '#5A5EA6' },
 });

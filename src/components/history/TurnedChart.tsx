@@ -19,6 +19,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Immersive } from '@/platform/Immersive';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { toUModeMap } from './timeHelpers';
 import type { ChartRecord } from './toChartRecord';
 
@@ -40,7 +41,7 @@ const none: never[] = [];
 const tinted = (areas: readonly ToUMarkArea[], seriesCount: number): ToUMarkArea[] => {
   const strength = (1 - 0.75 ** (1 / seriesCount)) / 0.2;
   return areas.map(([{ xAxis, itemStyle }, end]) => [
-    { xAxis, itemStyle: { color: getColorWithOpacity(itemStyle?.color ?? '#969696', strength) } },
+    { xAxis, itemStyle: { color: getColorWithOpacity(itemStyle?.color ?? ink.weak, strength) } },
     end,
   ]);
 };
@@ -137,7 +138,7 @@ function Content({
           />
         )}
         <PressArea aria-label={t('base.close')} onPress={onClose} style={styles.close}>
-          <CustomIcon name="icon_app_close_16" size={20} color="#646464" />
+          <CustomIcon name="icon_app_close_16" size={20} color={ink.normal} />
         </PressArea>
       </View>
       <View style={styles.row}>
@@ -174,7 +175,7 @@ function Content({
 }
 
 const styles = myStyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.paper },
   frame: { flexShrink: 0 },
   head: { height: HEAD, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   before: { flex: 1 },
@@ -182,7 +183,7 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row' },
   plan: { position: 'absolute', top: 10, left: 54, flexDirection: 'row', alignItems: 'center', gap: 6 },
   mode: { flexDirection: 'row', alignItems: 'center', height: 18, marginTop: 12 },
-  text: { fontSize: 12, lineHeight: 18, color: '#111' },
+  text: { fontSize: 12, lineHeight: 18, color: ink.strong },
   note: { position: 'absolute', top: 50, left: 0, right: 0 },
   loading: { width: 30, height: 30 },
 });

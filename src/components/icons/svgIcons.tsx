@@ -1,9 +1,9 @@
 import Svg, { Path } from 'react-native-svg';
-
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { svgPaths } from './svgPaths';
 
-const ORANGE = '#DA914E';
+const ORANGE = ink.warning;
 
 interface Props {
   size: number;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { ModalWindow } from './ModalWindow';
 
 interface BottomPopProps {
@@ -20,6 +21,6 @@ export function BottomPop({ visible, onClose, children }: BottomPopProps) {
 }
 
 const styles = myStyleSheet.create({
-  screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  panel: { backgroundColor: '#ffffff' },
+  screen: { justifyContent: 'flex-end', backgroundColor: ink.shade },
+  panel: { backgroundColor: ink.paper },
 });

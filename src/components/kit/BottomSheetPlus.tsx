@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { type KitLook, kitLook } from './kitLook';
 import { ModalWindow } from './ModalWindow';
 import { PressArea } from './PressArea';
@@ -71,7 +72,7 @@ export function BottomSheetPlus<Item extends MenuItem>({
 }
 
 const styles = myStyleSheet.create({
-  screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { justifyContent: 'flex-end', backgroundColor: ink.shade },
   box: { width: '100%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
   row: { alignItems: 'center', justifyContent: 'center' },
   nextRow: { borderTopWidth: 1 },

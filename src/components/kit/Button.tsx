@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { getColorWithOpacity } from './getColorWithOpacity';
 import { PressArea, type PressAreaProps } from './PressArea';
 import { usePressGuard } from './usePressGuard';
@@ -86,7 +87,7 @@ function FlatButton({
   titleStyle,
   fontWeight = 'normal',
   disabledColor = getColorWithOpacity(appTheme.buttonColor, 0.3),
-  disabledTitleStyle = '#ffffff',
+  disabledTitleStyle = ink.paper,
   isBorder = false,
   hasBarHeight = false,
   ...others

@@ -4,6 +4,7 @@ import { build } from '@/core/config/build';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { PressArea } from './PressArea';
 
 /** How far the shadow reaches. */
@@ -60,5 +61,5 @@ const styles = myStyleSheet.create({
   card: { alignSelf: 'stretch', backgroundColor: appTheme.whiteColor, borderRadius: 8 },
   content: { padding: appTheme.contentPadding, borderRadius: 8 },
   frame: { borderRadius: 8 },
-  framed: { margin: 1, borderRadius: 8, backgroundColor: 'white' },
+  framed: { margin: 1, borderRadius: 8, backgroundColor: ink.paper },
 });

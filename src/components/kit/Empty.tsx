@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, type StyleProp, Text, View, type ViewS
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { Button } from './Button';
 import { Card } from './Card';
 import { EmptyPicture } from './pictures/EmptyPicture';
@@ -53,7 +54,7 @@ export const Empty = memo(function Empty({
 const styles = myStyleSheet.create({
   // Fills the page but keeps the height of its content in a scrolling one.
   view: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
-  card: { margin: 16, borderRadius: 8, backgroundColor: '#fff' },
+  card: { margin: 16, borderRadius: 8, backgroundColor: ink.paper },
   cardContent: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 150, height: 150 },
   text: { marginTop: 16, fontSize: appTheme.sFontSize, color: appTheme.labelColor, textAlign: 'center' },

@@ -3,6 +3,7 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
+import { ink } from '@/theme/ink';
 import spinner from './animations/spinner.json';
 import { ModalWindow } from './ModalWindow';
 import { type ColorShares, recolour } from './recolour';
@@ -56,5 +57,5 @@ export const LoadingOverlay = memo(function LoadingOverlay({
 const styles = myStyleSheet.create({
   mask: { ...myStyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center', padding: 20 },
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.35)' },
-  text: { marginTop: 10, color: '#fff', textAlign: 'center' },
+  text: { marginTop: 10, color: ink.paper, textAlign: 'center' },
 });

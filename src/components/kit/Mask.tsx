@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
+import { ink } from '@/theme/ink';
 import connectionLost from './animations/connectionLost.json';
 
 interface MaskProps {
@@ -31,5 +32,5 @@ const styles = myStyleSheet.create({
     backgroundColor: 'rgba(0,0,0,.6)',
   },
   picture: { width: 100, height: 100 },
-  text: { fontSize: 14, fontWeight: 'bold', color: 'white' },
+  text: { fontSize: 14, fontWeight: 'bold', color: ink.paper },
 });

@@ -3,6 +3,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface SelectAllProps {
   showDetailDilog: boolean;
@@ -34,9 +35,9 @@ export function SelectAll({ showDetailDilog, title, content, onBackdropPress }: 
 }
 
 const styles = myStyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  box: { width: '75%', padding: 16, paddingBottom: 24, borderRadius: 8, backgroundColor: '#fff' },
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.shade },
+  box: { width: '75%', padding: 16, paddingBottom: 24, borderRadius: 8, backgroundColor: ink.paper },
   close: { alignSelf: 'flex-end' },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111', textAlign: 'center' },
-  content: { marginTop: 12, fontSize: 14, lineHeight: 20, color: '#646464' },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
+  content: { marginTop: 12, fontSize: 14, lineHeight: 20, color: ink.normal },
 });

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { PressArea } from './PressArea';
 
 interface SwitchProps {
@@ -30,5 +31,5 @@ export function Switch({ value = false, disabled, onSwitchChange, 'aria-label': 
 const styles = myStyleSheet.create({
   track: { width: 40, height: 22, padding: 2, borderRadius: 11, alignItems: 'flex-start', backgroundColor: '#D9D9D9' },
   on: { alignItems: 'flex-end', backgroundColor: appTheme.buttonColor },
-  knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: '#ffffff' },
+  knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: ink.paper },
 });

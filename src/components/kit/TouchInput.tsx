@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { bareInput } from './bareInput';
 import { RequiredMark, rowLines } from './rowParts';
 
@@ -78,14 +79,14 @@ export function TouchInput({
   );
 }
 
-const red = '#DA4E51';
+const red = ink.error;
 
 const styles = myStyleSheet.create({
   row: { width: '100%', minHeight: 70, paddingTop: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#646464' },
-  box: { width: '100%', marginTop: 10, borderBottomWidth: 1, borderColor: '#EFEFEF' },
+  title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: ink.normal },
+  box: { width: '100%', marginTop: 10, borderBottomWidth: 1, borderColor: ink.line },
   wrong: { borderColor: red },
-  input: { ...bareInput, minHeight: 30, marginVertical: 5, fontSize: 14, color: '#111111' },
+  input: { ...bareInput, minHeight: 30, marginVertical: 5, fontSize: 14, color: ink.strong },
   error: { marginTop: 10, fontSize: 12, color: red },
 });

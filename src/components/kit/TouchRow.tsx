@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 import { PressArea } from './PressArea';
 import { NextArrow, RequiredMark, rowLines } from './rowParts';
@@ -92,16 +93,16 @@ const styles = myStyleSheet.create({
   },
   // A long value leaves the title a third of the row.
   left: { flex: 1, minWidth: '35%', flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: 14, color: '#111111' },
+  title: { flex: 1, fontSize: 14, color: ink.strong },
   right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 2 },
-  value: { flexShrink: 1, maxWidth: 250, fontSize: 14, color: '#111111' },
+  value: { flexShrink: 1, maxWidth: 250, fontSize: 14, color: ink.strong },
   badge: {
     minWidth: 20,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 5,
     borderRadius: 20,
-    backgroundColor: '#DA4E51',
+    backgroundColor: ink.error,
   },
-  number: { fontSize: 12, lineHeight: 20, color: '#fff' },
+  number: { fontSize: 12, lineHeight: 20, color: ink.paper },
 });

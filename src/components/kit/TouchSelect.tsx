@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { PressArea } from './PressArea';
 import { NextArrow, RequiredMark, rowLines } from './rowParts';
 
@@ -55,7 +56,7 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 70 },
   texts: { flex: 1 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: '#646464' },
+  title: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: ink.normal },
   // Keeps its height without a value.
-  value: { maxWidth: 250, minHeight: 24, fontSize: 16, lineHeight: 24, color: '#111111' },
+  value: { maxWidth: 250, minHeight: 24, fontSize: 16, lineHeight: 24, color: ink.strong },
 });

@@ -3,6 +3,7 @@ import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 /** Tells that figures could not be loaded. */
 export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
@@ -17,5 +18,5 @@ export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
 
 const styles = myStyleSheet.create({
   problem: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 12 },
-  text: { fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
+  text: { fontSize: 14, lineHeight: 20, color: ink.normal, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import type { CustomIconName } from '@/components/icons/CustomIcon';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { legacyHeaderStyle, legacyHeaderTitleStyle } from './legacyHeaderStyles';
 
 export interface TabIcons {
@@ -39,7 +40,7 @@ export const ScreenOptions = (title: TextKey | '', tabIcons?: TabIcons): RouteOp
   ...header,
   title,
   tabIcons,
-  headerTintColor: '#fff',
+  headerTintColor: ink.paper,
   headerStyle: {
     height: 88,
     backgroundColor: appTheme.buttonColor,

@@ -5,6 +5,7 @@ import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import type { RouteNode } from '../routes/routeNode';
 import { tabPress } from './tabPress';
 
@@ -56,9 +57,9 @@ const styles = myStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingTop: 3,
-    backgroundColor: '#fff',
+    backgroundColor: ink.paper,
     borderTopWidth: 0.5,
-    borderTopColor: '#efefef',
+    borderTopColor: ink.line,
   },
   tab: { flex: 1, alignItems: 'center', paddingTop: 6, paddingBottom: 14 },
   label: { fontSize: 10 },

@@ -9,6 +9,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { TickBox } from './login/TickBox';
 import { openStore } from './more/openStore';
 import { UpdatePicture } from './more/UpdatePicture';
@@ -76,7 +77,7 @@ export function AppUpdateModal({ visible, onClose, onBackdropPress }: AppUpdateM
 }
 
 const styles = myStyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { alignItems: 'center', justifyContent: 'center', padding: 16, backgroundColor: ink.shade },
   box: { width: '100%', maxWidth: 448, padding: 16, borderRadius: 8, backgroundColor: appTheme.whiteColor },
   picture: { alignItems: 'center', marginTop: -66 },
   title: {
@@ -87,9 +88,9 @@ const styles = myStyleSheet.create({
     color: appTheme.fontColor1,
     textAlign: 'center',
   },
-  version: { fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
+  version: { fontSize: 14, lineHeight: 20, color: ink.normal, textAlign: 'center' },
   choice: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 8 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#646464', textAlign: 'center' },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.normal, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
   button: { flex: 1 },
 });

@@ -15,6 +15,7 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store, useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { Avatar } from './profile/Avatar';
 import { shownUserName } from './profile/shownUserName';
 import { settingShortcuts } from './settingShortcuts';
@@ -76,13 +77,13 @@ export default function SettingsTab() {
 }
 
 const RowIcon = ({ name }: { name: CustomIconName }) => (
-  <CustomIcon name={name} size={22} color="#646464" style={styles.icon} />
+  <CustomIcon name={name} size={22} color={ink.normal} style={styles.icon} />
 );
 
 const styles = myStyleSheet.create({
   profile: { flexDirection: 'row', alignItems: 'center', minHeight: 86 },
   names: { flex: 1, marginHorizontal: 12 },
-  name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: '#111111' },
-  account: { fontSize: 12, lineHeight: 18, color: '#646464' },
+  name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: ink.strong },
+  account: { fontSize: 12, lineHeight: 18, color: ink.normal },
   icon: { marginRight: 8 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { ModalWindow } from '../ModalWindow';
 import type { DialogLook } from './dialogLook';
 
@@ -32,7 +33,7 @@ export function DialogBox({ visible, title, children, buttons, onClose, style, l
 }
 
 const styles = myStyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.shade },
   box: { width: '75%', maxHeight: '80%', borderRadius: 8, overflow: 'hidden' },
   title: { marginTop: 20, marginHorizontal: 16, fontSize: 17, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   body: { flexGrow: 0, flexShrink: 1 },

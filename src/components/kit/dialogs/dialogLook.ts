@@ -1,5 +1,6 @@
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 /** Colours and default texts of dialogs, for interfaces with a look of their own. */
 export interface DialogLook {
@@ -22,9 +23,9 @@ export const dialogLook: DialogLook = {
   titleColor: appTheme['color-323232'],
   contentColor: appTheme.fontPrimary,
   lineColor: appTheme['--border-color'],
-  cancelColor: '#969696',
+  cancelColor: ink.weak,
   confirmColor: appTheme.buttonColor,
-  sensitiveColor: '#DA4E51',
+  sensitiveColor: ink.error,
   cancelText: 'base.cancelTxt',
   confirmText: 'base.okTxt',
   closeText: 'message.close',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { SlideIn } from '../dialogs/SlideIn';
 import { ModalWindow } from '../ModalWindow';
 
@@ -26,7 +27,7 @@ export function BottomSheet({ visible, onBackdropPress, color, children }: Botto
 }
 
 const styles = myStyleSheet.create({
-  screen: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { justifyContent: 'flex-end', backgroundColor: ink.shade },
   sheet: { maxHeight: '80%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
   content: { flexShrink: 1 },
 });

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { ink } from '@/theme/ink';
 import { handlyData } from './handlyData';
 import { descriptionOf, fieldValueOf, labelOf, type PickerItem, type PickerResult } from './pickerItem';
 import { WheelSheet } from './WheelSheet';
@@ -33,7 +34,7 @@ const multiLook: WheelLook = {
   wheelColors: [wheelLook.sheetColor, wheelLook.sheetColor, wheelLook.sheetColor],
   bandColor: 'transparent',
   selectedTextColor: '#323232',
-  cancelColor: '#646464',
+  cancelColor: ink.normal,
   confirmColor: '#674DA1',
   cancelText: 'base.cancelTxt',
   confirmText: 'base.okTxt',

@@ -1,4 +1,5 @@
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 /** Colours of lists in which a tap chooses, for interfaces with a look of their own. */
 export interface ChoiceLook {
@@ -14,7 +15,7 @@ export interface ChoiceLook {
 export const choiceLook: ChoiceLook = {
   sheetColor: appTheme.whiteColor,
   lineColor: appTheme.lineColor,
-  textColor: '#111111',
-  descriptionColor: '#969696',
+  textColor: ink.strong,
+  descriptionColor: ink.weak,
   markColor: appTheme.buttonColor,
 };

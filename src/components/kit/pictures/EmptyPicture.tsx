@@ -1,8 +1,9 @@
 import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
 
-const tint = (share: number) => mix(appTheme.buttonColor, '#ffffff', share);
+const tint = (share: number) => mix(appTheme.buttonColor, ink.paper, share);
 
 /** Nothing here yet: a solar panel under a pale sun. */
 export const EmptyPicture = () => (
@@ -12,7 +13,7 @@ export const EmptyPicture = () => (
     <Ellipse cx={75} cy={128} rx={46} ry={5} fill="#e9ebf0" />
     <Path d="M72 96H78V126H72Z" fill="#c9ced8" />
     <Path d="M60 123H90V128H60Z" fill="#b9bfcb" />
-    <Path d="M40 58H110L120 100H30Z" fill="#ffffff" stroke={tint(0.5)} strokeWidth={2.5} strokeLinejoin="round" />
+    <Path d="M40 58H110L120 100H30Z" fill={ink.paper} stroke={tint(0.5)} strokeWidth={2.5} strokeLinejoin="round" />
     <G stroke={tint(0.72)} strokeWidth={2}>
       <Path d="M36.7 72H113.3M33.3 86H116.7" />
       <Path d="M63.3 58L60 100M86.7 58L90 100" />

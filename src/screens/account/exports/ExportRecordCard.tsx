@@ -8,6 +8,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { userInfo } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { exportStatusMap } from './exportStatusMap';
 
 interface ExportRecordCardProps {
@@ -60,7 +61,7 @@ const styles = myStyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 16, width: 'auto' },
   name: { marginBottom: 8, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: appTheme.fontColor1 },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingVertical: 4 },
-  label: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  label: { fontSize: 14, lineHeight: 20, color: ink.normal },
   value: { flex: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1, textAlign: 'right' },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 4, marginRight: -11, marginBottom: -8 },
   action: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/dictionary';
+import { ink } from '@/theme/ink';
 
 interface ExportStatus {
   text: TextKey;
@@ -8,12 +9,12 @@ interface ExportStatus {
   isDelete?: boolean;
 }
 
-const atWork: ExportStatus = { text: 'export.ing', color: '#DA914E' };
+const atWork: ExportStatus = { text: 'export.ing', color: ink.warning };
 
 /** What is shown of a report's state, and what the user may do in it. */
 export const exportStatusMap: Record<string, ExportStatus | undefined> = {
-  SUCCESS: { text: 'export.success', color: '#61AC62', isDownload: true, isDelete: true },
+  SUCCESS: { text: 'export.success', color: ink.good, isDownload: true, isDelete: true },
   LOADING: atWork,
   QUEUE: atWork,
-  FAIL: { text: 'export.fail', color: '#DA4E51', isRetry: true, isDelete: true },
+  FAIL: { text: 'export.fail', color: ink.error, isRetry: true, isDelete: true },
 };

@@ -10,6 +10,7 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { helpTopics } from './helpTopics';
 
 /** Questions that users ask, each with a page that answers it. */
@@ -60,6 +61,6 @@ const styles = myStyleSheet.create({
   bar: { width: 3, height: 16, backgroundColor: '#676CC4' },
   topic: { flexShrink: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: appTheme.fontColor1 },
   row: { minHeight: 46, justifyContent: 'center' },
-  nextRow: { borderTopWidth: 1, borderColor: '#EFEFEF' },
+  nextRow: { borderTopWidth: 1, borderColor: ink.line },
   question: { fontSize: 12, lineHeight: 18, color: appTheme.fontColor1 },
 });

@@ -3,6 +3,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import type { RememberedAccount } from '@/core/session/rememberedAccounts';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { keepsFocus } from './LoginField';
 
 interface AccountListProps {
@@ -31,7 +32,7 @@ const styles = myStyleSheet.create({
     right: 0,
     maxHeight: 150,
     borderRadius: 8,
-    backgroundColor: '#ffffff',
+    backgroundColor: ink.paper,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
   },
   row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { TextWithSpecialStyles } from './TextWithSpecialStyles';
 import { TickBox } from './TickBox';
 import { useAgreementText } from './useAgreementText';
@@ -35,5 +36,5 @@ export function AgreementLine({ isChecked, onCheckChange }: AgreementLineProps) 
 const styles = myStyleSheet.create({
   line: { flexDirection: 'row', gap: 8, marginTop: 12, marginBottom: 10 },
   box: { marginTop: 2 },
-  text: { flex: 1, fontSize: 12, lineHeight: 20, color: '#646464' },
+  text: { flex: 1, fontSize: 12, lineHeight: 20, color: ink.normal },
 });

@@ -4,6 +4,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { usePressGuard } from '@/components/kit/usePressGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { linkColor } from './linkColor';
 
 interface CountdownButtonProps {
@@ -57,5 +58,5 @@ export function CountdownButton({
 
 const styles = myStyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: linkColor, fontVariant: ['tabular-nums'] },
-  counting: { color: '#969696' },
+  counting: { color: ink.weak },
 });

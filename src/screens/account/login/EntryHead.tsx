@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface EntryHeadProps {
   title: string;
@@ -18,7 +19,7 @@ export function EntryHead({ title, text, onBack }: EntryHeadProps) {
         <CustomIcon
           name="icon_app_arrow-back_24"
           size={24}
-          color="#ffffff"
+          color={ink.paper}
           aria-label={t('base.back')}
           onPress={onBack}
         />
@@ -34,6 +35,6 @@ export function EntryHead({ title, text, onBack }: EntryHeadProps) {
 const styles = myStyleSheet.create({
   head: { marginBottom: 20 },
   back: { height: 44, justifyContent: 'center', alignItems: 'flex-start', marginLeft: -4 },
-  title: { marginTop: 8, fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: '#ffffff' },
-  text: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '#ffffff' },
+  title: { marginTop: 8, fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: ink.paper },
+  text: { marginTop: 4, fontSize: 14, lineHeight: 20, color: ink.paper },
 });

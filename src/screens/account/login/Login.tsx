@@ -13,6 +13,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { exitApp, useBackKey } from '@/platform/backKey';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import isTestBuild from '@/theme/isTestBuild';
 import { AccountList } from './AccountList';
 import { AgreementLine } from './AgreementLine';
@@ -181,7 +182,7 @@ const styles = myStyleSheet.create({
   // Its list hangs over the password.
   accountField: { zIndex: 1 },
   remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  small: { fontSize: 12, lineHeight: 18, color: '#646464' },
+  small: { fontSize: 12, lineHeight: 18, color: ink.normal },
   button: { fontSize: 16 },
   local: { alignItems: 'flex-end', paddingHorizontal: 8 },
   foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },

@@ -5,6 +5,7 @@ import { bareInput } from '@/components/kit/bareInput';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 interface LoginFieldProps
   extends Pick<TextInputProps, 'autoComplete' | 'inputMode' | 'returnKeyType' | 'onSubmitEditing'> {
@@ -65,7 +66,7 @@ export function LoginField({
             <CustomIcon
               name="icon_app_clear_24"
               size={20}
-              color="#969696"
+              color={ink.weak}
               aria-label={t('base.clear')}
               onPress={() => onChange('')}
             />

@@ -9,6 +9,7 @@ import { useStore } from '@/core/store/store';
 import type { SiteRecord } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { chooseSite } from './chooseSite';
 
 /** Chooses the server site, in test builds. */
@@ -52,6 +53,6 @@ const styles = myStyleSheet.create({
   page: { gap: 16, padding: appTheme.pagePadding },
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 5 },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: '#111111' },
-  description: { fontSize: 12, lineHeight: 18, color: '#646464' },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
+  description: { fontSize: 12, lineHeight: 18, color: ink.normal },
 });

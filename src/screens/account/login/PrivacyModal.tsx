@@ -4,6 +4,7 @@ import { Button } from '@/components/kit/Button';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { TextWithSpecialStyles } from './TextWithSpecialStyles';
 import { useAgreementText } from './useAgreementText';
 
@@ -51,18 +52,18 @@ export function PrivacyModal({
 }
 
 const styles = myStyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: ink.shade },
   box: {
     width: '100%',
     maxWidth: 400,
     padding: 20,
     borderRadius: 8,
-    backgroundColor: '#ffffff',
+    backgroundColor: ink.paper,
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: '#323232', textAlign: 'center' },
   content: { marginTop: 12, marginBottom: 24 },
-  text: { fontSize: 12, lineHeight: 20, color: '#646464', textAlign: 'center' },
+  text: { fontSize: 12, lineHeight: 20, color: ink.normal, textAlign: 'center' },
   decline: { marginTop: 12 },
 });

@@ -4,6 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 export const MOST_PICTURES = 4;
 
@@ -34,13 +35,13 @@ export function PictureTiles({ pictures, onAdd, onRemove }: PictureTilesProps) {
               onPress={() => onRemove(picture)}
               style={styles.remove}
             >
-              <CustomIcon name="icon_app_photoclear_24" size={20} color="#646464" />
+              <CustomIcon name="icon_app_photoclear_24" size={20} color={ink.normal} />
             </PressArea>
           </View>
         ))}
       {width > 0 && pictures.length < MOST_PICTURES && (
         <PressArea aria-label={t('picture.uploadImg')} onPress={onAdd} style={[styles.tile, styles.add, size]}>
-          <CustomIcon name="icon_app_add_24" size={24} color="#969696" />
+          <CustomIcon name="icon_app_add_24" size={24} color={ink.weak} />
         </PressArea>
       )}
     </View>
@@ -57,5 +58,5 @@ const styles = myStyleSheet.create({
     borderStyle: 'dashed',
     borderColor: '#C8C8C8',
   },
-  remove: { position: 'absolute', top: -8, right: -8, borderRadius: 10, backgroundColor: '#ffffff' },
+  remove: { position: 'absolute', top: -8, right: -8, borderRadius: 10, backgroundColor: ink.paper },
 });

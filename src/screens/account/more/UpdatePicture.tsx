@@ -1,11 +1,12 @@
 import { Drawing } from '@/platform/Drawing';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
 import { circle, roundRect } from '@/theme/pictures/shapes';
 
 const color = appTheme.buttonColor;
-const pale = mix(color, '#ffffff', 0.85);
-const white = '#ffffff';
+const pale = mix(color, ink.paper, 0.85);
+const white = ink.paper;
 
 const paths = [
   { d: circle(90, 84, 82), fill: white },

@@ -20,6 +20,7 @@ import { store, useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { Avatar } from './Avatar';
 import { logOut } from './logOut';
 import { shownUserName } from './shownUserName';
@@ -119,7 +120,7 @@ export default function AccountPage() {
 
 const styles = myStyleSheet.create({
   picture: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
-  label: { flex: 1, fontSize: 14, color: '#111111' },
+  label: { flex: 1, fontSize: 14, color: ink.strong },
   gap: { height: 24 },
   logOut: { marginHorizontal: 16 },
 });

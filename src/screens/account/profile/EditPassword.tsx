@@ -14,6 +14,7 @@ import { passwordFormat } from '@/core/session/passwordCodec';
 import { store } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { createLog } from '@/platform/log';
+import { ink } from '@/theme/ink';
 import { renewRememberedPassword } from '../login/rememberLogin';
 import { useNewPassword } from '../login/useNewPassword';
 import { logOut } from './logOut';
@@ -97,5 +98,5 @@ export default function EditPassword() {
 }
 
 const styles = myStyleSheet.create({
-  rule: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#646464', textAlign: 'center' },
+  rule: { marginTop: 8, fontSize: 12, lineHeight: 18, color: ink.normal, textAlign: 'center' },
 });

@@ -12,6 +12,7 @@ import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 interface TwoStepFormProps {
   /** Counted from 0. */
@@ -93,7 +94,7 @@ const styles = myStyleSheet.create({
     fontSize: 18,
     lineHeight: 26,
     fontWeight: 'bold',
-    color: '#111111',
+    color: ink.strong,
     textAlign: 'center',
   },
   steps: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: 16 },

@@ -7,6 +7,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { EnergyBalanceGroup } from './EnergyBalanceGroup';
 import { Figures } from './Figures';
 import { Money } from './Money';
@@ -48,7 +49,7 @@ export function EnergyBalance({ data, showPercent = false, state, onRetry }: Ene
             <Text style={styles.title}>
               {t(sum.title)}
               {'\u00a0'}
-              <CustomIcon name="icon_app_info_18" size={13} color="#646464" style={styles.info} />
+              <CustomIcon name="icon_app_info_18" size={13} color={ink.normal} style={styles.info} />
             </Text>
           </PressArea>
         ))}
@@ -111,5 +112,5 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row', gap: 15, marginBottom: 24 },
   tile: { flex: 1, gap: 4, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: '#FAFAFF' },
   info: { verticalAlign: 'middle' },
-  title: { fontSize: 12, lineHeight: 18, color: '#646464' },
+  title: { fontSize: 12, lineHeight: 18, color: ink.normal },
 });

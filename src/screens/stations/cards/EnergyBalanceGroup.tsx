@@ -5,6 +5,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { EnergyRingChart } from './EnergyRingChart';
 
 export interface BalanceEntry {
@@ -71,7 +72,7 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
                   aria-label={name}
                   hitSlop={14}
                 >
-                  <CustomIcon name="icon_app_info_18" size={14} color="#969696" />
+                  <CustomIcon name="icon_app_info_18" size={14} color={ink.weak} />
                 </MessagePressable>
               )}
             </View>
@@ -96,13 +97,13 @@ const styles = myStyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#F6F6FB',
   },
-  sum: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111', fontVariant: ['tabular-nums'] },
-  title: { fontSize: 11, lineHeight: 16, color: '#646464' },
+  sum: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong, fontVariant: ['tabular-nums'] },
+  title: { fontSize: 11, lineHeight: 16, color: ink.normal },
   entry: { flexDirection: 'row', gap: 6 },
   dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4 },
   texts: { flex: 1 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '#111111', fontVariant: ['tabular-nums'] },
+  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong, fontVariant: ['tabular-nums'] },
   percent: { fontSize: 12 },
-  name: { fontSize: 12, lineHeight: 16, color: '#646464' },
+  name: { fontSize: 12, lineHeight: 16, color: ink.normal },
 });

@@ -1,6 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface FigureProps {
   value: unknown;
@@ -19,6 +20,6 @@ export const Figure = ({ value, unit, style, unitStyle }: FigureProps) => (
 );
 
 const styles = myStyleSheet.create({
-  figure: { fontSize: 16, lineHeight: 22, color: '#111111', fontVariant: ['tabular-nums'] },
+  figure: { fontSize: 16, lineHeight: 22, color: ink.strong, fontVariant: ['tabular-nums'] },
   unit: { fontSize: 12 },
 });

@@ -7,6 +7,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { Figure } from './Figure';
 import { FigureCard } from './FigureCard';
 
@@ -66,5 +67,5 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   total: { flex: 1, flexDirection: 'row', gap: 8 },
   texts: { flex: 1 },
-  label: { fontSize: 12, lineHeight: 18, color: '#646464' },
+  label: { fontSize: 12, lineHeight: 18, color: ink.normal },
 });

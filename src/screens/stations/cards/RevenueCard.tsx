@@ -8,6 +8,7 @@ import { numberFormatter } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { RevenuePicture } from '../pictures/RevenuePicture';
 import { FigureCard } from './FigureCard';
 import { Money } from './Money';
@@ -62,7 +63,7 @@ export const RevenueCard = memo(function RevenueCard({
                 <View key={line} style={styles.line}>
                   <Text style={styles.label}>{line}</Text>
                   {i === lines.length - 1 && (
-                    <CustomIcon name="icon_app_arrow-circle-right_16" size={12} color="#969696" />
+                    <CustomIcon name="icon_app_arrow-circle-right_16" size={12} color={ink.weak} />
                   )}
                 </View>
               ))}
@@ -88,5 +89,5 @@ const styles = myStyleSheet.create({
   },
   picture: { position: 'absolute', right: -8, bottom: -33, pointerEvents: 'none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  label: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '#969696' },
+  label: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: ink.weak },
 });

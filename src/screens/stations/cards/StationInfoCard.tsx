@@ -5,6 +5,7 @@ import { WIcon } from '@/components/icons/WIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { stationStates } from '../energyFlow/stationStates';
 import { StationStatePicture } from '../pictures/StationStatePicture';
 import { FigureCard } from './FigureCard';
@@ -64,6 +65,6 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   capacities: { flexWrap: 'wrap', columnGap: 16 },
   wide: { flex: 1 },
-  text: { fontSize: 12, lineHeight: 18, color: '#646464', fontVariant: ['tabular-nums'] },
-  power: { fontSize: 28, lineHeight: 34, fontWeight: 'bold', color: '#111111', fontVariant: ['tabular-nums'] },
+  text: { fontSize: 12, lineHeight: 18, color: ink.normal, fontVariant: ['tabular-nums'] },
+  power: { fontSize: 28, lineHeight: 34, fontWeight: 'bold', color: ink.strong, fontVariant: ['tabular-nums'] },
 });

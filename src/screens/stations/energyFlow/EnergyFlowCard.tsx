@@ -7,6 +7,7 @@ import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import type { CardState } from '@/components/state/CardState';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import type { StationHeaderInfo } from '../cards/StationHeaderInfo';
 import { FiveNodesTopology } from './FiveNodesTopology';
 import { FourNodesTopology } from './FourNodesTopology';
@@ -74,6 +75,6 @@ const styles = StyleSheet.create({
     gap: 16,
   },
   weather: { flexDirection: 'row', alignItems: 'center', gap: 7 },
-  weatherText: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  weatherText: { fontSize: 14, lineHeight: 20, color: ink.normal },
   loading: { width: 30, height: 30 },
 });

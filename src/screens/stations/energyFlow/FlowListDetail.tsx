@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
+import { ink } from '@/theme/ink';
 
 interface FlowListDetailProps {
   title: string;
@@ -30,13 +31,13 @@ export const FlowListDetail = ({ title, options }: FlowListDetailProps) => (
   </View>
 );
 
-const line = { borderBottomWidth: 1, borderColor: '#EFEFEF' };
+const line = { borderBottomWidth: 1, borderColor: ink.line };
 
 const styles = StyleSheet.create({
   detail: { ...StyleSheet.absoluteFill, paddingHorizontal: 16 },
   header: { ...line, height: 76, paddingTop: 36, paddingRight: 32 },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: '500', color: '#111111' },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: '500', color: ink.strong },
   row: { ...line, height: 86, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { flex: 1, fontSize: 14, lineHeight: 18, color: '#646464' },
-  value: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: '#111111', fontVariant: ['tabular-nums'] },
+  label: { flex: 1, fontSize: 14, lineHeight: 18, color: ink.normal },
+  value: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: ink.strong, fontVariant: ['tabular-nums'] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { numberFormatter } from '@/core/format/formatHelpers';
 import { useReducedMotion } from '@/platform/reducedMotion';
+import { ink } from '@/theme/ink';
 import { NodeOverlay } from './NodeOverlay';
 
 interface FlowNodeProps {
@@ -57,6 +58,6 @@ const styles = StyleSheet.create({
   node: { position: 'absolute', width: 70, height: 56, alignItems: 'center' },
   // Wider than the node: a large figure keeps its size.
   row: { position: 'absolute', bottom: 0, left: -16, right: -16, alignItems: 'center' },
-  value: { fontSize: 14, lineHeight: 20, color: '#111111', fontVariant: ['tabular-nums'] },
+  value: { fontSize: 14, lineHeight: 20, color: ink.strong, fontVariant: ['tabular-nums'] },
   unit: { fontSize: 12 },
 });

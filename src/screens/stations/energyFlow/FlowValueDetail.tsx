@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
+import { ink } from '@/theme/ink';
 
 interface FlowValueDetailProps {
   icon: ReactNode;
@@ -27,8 +28,8 @@ const styles = StyleSheet.create({
     fontSize: 28,
     lineHeight: 34,
     fontWeight: '600',
-    color: '#111',
+    color: ink.strong,
     fontVariant: ['tabular-nums'],
   },
-  label: { marginTop: 4, fontSize: 16, lineHeight: 24, color: '#646464', textAlign: 'center' },
+  label: { marginTop: 4, fontSize: 16, lineHeight: 24, color: ink.normal, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { ink } from '@/theme/ink';
 
 const DURATION_MS = 300;
 
@@ -50,7 +51,7 @@ export function NodeOverlay({ origin, isStill, onClosed, children }: NodeOverlay
         <CustomIcon
           name="icon_app_close_16"
           size={16}
-          color="#646464"
+          color={ink.normal}
           aria-label={t('base.close')}
           onPress={close}
           style={styles.close}
@@ -62,6 +63,6 @@ export function NodeOverlay({ origin, isStill, onClosed, children }: NodeOverlay
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, cursor: 'auto' },
-  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: '#ffffff' },
+  panel: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: ink.paper },
   close: { position: 'absolute', top: 16, right: 16 },
 });

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/i18n/dictionary';
+import { ink } from '@/theme/ink';
 
 export interface StationState {
   /** A state without a text shows "--". */
@@ -8,9 +9,9 @@ export interface StationState {
 
 /** How a station's state is shown; a state that is not listed shows "--" and no picture. */
 export const stationStates: Record<string, StationState | undefined> = {
-  ONLINE: { text: 'device.normal', color: '#61AC62' },
-  OFFLINE: { text: 'state.allOffline', color: '#646464' },
-  PARTIALLY_OFFLINE: { text: 'state.partOffline', color: '#DA914E' },
-  FAULT: { text: 'station.fail', color: '#DA4E51' },
-  standby: { color: '#DA914E' },
+  ONLINE: { text: 'device.normal', color: ink.good },
+  OFFLINE: { text: 'state.allOffline', color: ink.normal },
+  PARTIALLY_OFFLINE: { text: 'state.partOffline', color: ink.warning },
+  FAULT: { text: 'station.fail', color: ink.error },
+  standby: { color: ink.warning },
 };

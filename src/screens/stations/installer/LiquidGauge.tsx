@@ -4,6 +4,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { FillRing } from '@/theme/pictures/FillRing';
 import { fillAnimation } from '@/theme/pictures/fillAnimation';
 import { groundForWhiteText } from '@/theme/pictures/shades';
@@ -70,10 +71,10 @@ const styles = myStyleSheet.create({
     lineHeight: 28,
     fontWeight: 'bold',
     fontVariant: ['tabular-nums'],
-    color: '#ffffff',
+    color: ink.paper,
     textShadowColor: circleTextShadow,
     textShadowOffset: { width: 1, height: 1 },
     textShadowRadius: 4,
   },
-  label: { fontSize: 10, lineHeight: 18, color: '#ffffff', textAlign: 'center' },
+  label: { fontSize: 10, lineHeight: 18, color: ink.paper, textAlign: 'center' },
 });

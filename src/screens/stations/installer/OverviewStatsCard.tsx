@@ -6,6 +6,7 @@ import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import type { OverviewStatItem } from './overviewFigures';
 
 interface OverviewStatsCardProps {
@@ -82,6 +83,6 @@ const styles = myStyleSheet.create({
     color: appTheme.fontColor1,
     fontVariant: ['tabular-nums'],
   },
-  label: { fontSize: 11, lineHeight: 18, color: '#646464', textAlign: 'center' },
+  label: { fontSize: 11, lineHeight: 18, color: ink.normal, textAlign: 'center' },
   line: { width: '100%', height: 1, marginVertical: 16, backgroundColor: appTheme.lineColor },
 });

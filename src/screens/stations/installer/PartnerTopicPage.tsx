@@ -17,6 +17,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { setText } from '@/platform/clipboard';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { Landscape } from '@/theme/pictures/Landscape';
 import { NoDevicePicture } from '../pictures/EmptyPictures';
 
@@ -56,7 +57,7 @@ export default function PartnerTopicPage() {
             {partnerServicePassword !== '' && (
               <>
                 <Text style={[styles.label, styles.password]}>{t('login.password')}</Text>
-                <Copyable text={partnerServicePassword} color="#111111" />
+                <Copyable text={partnerServicePassword} color={ink.strong} />
               </>
             )}
           </Card>
@@ -134,22 +135,22 @@ const styles = myStyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 80 },
   loading: { width: 30, height: 30 },
   topic: { alignItems: 'center', paddingVertical: 24 },
-  label: { fontSize: 14, lineHeight: 20, color: '#111111', textAlign: 'center' },
+  label: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
   password: { marginTop: 36 },
   copyable: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, marginTop: 12 },
   secret: { flexShrink: 1, fontSize: 18, lineHeight: 32, fontWeight: 'bold' },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 27, paddingHorizontal: 32 },
-  tip: { fontSize: 12, lineHeight: 16, color: '#646464', textAlign: 'center' },
+  tip: { fontSize: 12, lineHeight: 16, color: ink.normal, textAlign: 'center' },
   device: { paddingVertical: 8 },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: 16,
     borderBottomWidth: 1,
-    borderBottomColor: '#EFEFEF',
+    borderBottomColor: ink.line,
   },
-  rowLabel: { fontSize: 14, lineHeight: 42, color: '#646464' },
-  rowValue: { flexShrink: 1, fontSize: 14, lineHeight: 42, color: '#111111' },
+  rowLabel: { fontSize: 14, lineHeight: 42, color: ink.normal },
+  rowValue: { flexShrink: 1, fontSize: 14, lineHeight: 42, color: ink.strong },
   create: { alignSelf: 'center', marginTop: 20 },
   pill: { paddingHorizontal: 32, borderRadius: 30 },
 });

@@ -4,6 +4,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { getStationStatusMap } from '@/core/enums/domainMaps';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import type { StationFilter } from './useStationList';
 
 type Status = StationFilter['status'];
@@ -70,5 +71,5 @@ const styles = myStyleSheet.create({
     backgroundColor: '#F5F5F5',
   },
   count: { fontSize: 12, lineHeight: 16, fontWeight: '600', fontVariant: ['tabular-nums'] },
-  label: { fontSize: 10, lineHeight: 14, color: '#646464' },
+  label: { fontSize: 10, lineHeight: 14, color: ink.normal },
 });

@@ -9,6 +9,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 interface AddShareDialogProps {
   stationId: string;
@@ -75,15 +76,15 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
 
 const styles = myStyleSheet.create({
   body: { width: '100%', minHeight: 136, paddingHorizontal: 16, paddingBottom: 16 },
-  tip: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  tip: { fontSize: 14, lineHeight: 20, color: ink.normal },
   input: {
     height: 40,
     marginTop: 16,
     paddingHorizontal: 10,
     borderRadius: 8,
     fontSize: 14,
-    color: '#111111',
-    backgroundColor: '#efefef',
+    color: ink.strong,
+    backgroundColor: ink.line,
   },
   error: { marginTop: 10, fontSize: 12, lineHeight: 16, color: appTheme.errTipsColor },
 });

@@ -18,6 +18,7 @@ import { updateStationList } from '@/core/store/slices/commonSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { AddShareDialog } from './AddShareDialog';
 
 interface StationShareCardProps {
@@ -156,13 +157,13 @@ const styles = myStyleSheet.create({
     justifyContent: 'space-between',
     marginTop: -4,
     borderBottomWidth: 1,
-    borderBottomColor: '#F6F6F6',
+    borderBottomColor: ink.field,
   },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: '#111111' },
-  count: { flex: 1, fontSize: 12, color: '#111111' },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
+  count: { flex: 1, fontSize: 12, color: ink.strong },
   number: { fontSize: 16, fontWeight: 'bold', color: appTheme.buttonColor },
   add: { width: 60, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
-  line: { borderTopWidth: 1, borderTopColor: '#F6F6F6' },
+  line: { borderTopWidth: 1, borderTopColor: ink.field },
   loading: { width: 30, height: 30 },
   lift: { marginTop: 16, marginHorizontal: 16 },
   item: { minHeight: 134, flexDirection: 'row', alignItems: 'center' },
@@ -180,7 +181,7 @@ const styles = myStyleSheet.create({
   },
   removeText: { fontSize: 11, color: appTheme.buttonColor, textAlign: 'center' },
   facts: { flex: 1, paddingLeft: 16 },
-  name: { marginBottom: 12, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111' },
-  fact: { fontSize: 12, lineHeight: 18, color: '#646464' },
-  value: { color: '#111111' },
+  name: { marginBottom: 12, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
+  fact: { fontSize: 12, lineHeight: 18, color: ink.normal },
+  value: { color: ink.strong },
 });

@@ -8,6 +8,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { windowWidth } from '@/platform/windowSize';
+import { ink } from '@/theme/ink';
 import { OwnerStationPicker } from './OwnerStationPicker';
 
 interface StationTitleProps {
@@ -31,7 +32,7 @@ export function StationTitle({ stations }: StationTitleProps) {
           <Text numberOfLines={1} style={styles.name}>
             {title}
           </Text>
-          <CustomIcon name="icon_app_down_12" size={12} color="#fff" />
+          <CustomIcon name="icon_app_down_12" size={12} color={ink.paper} />
         </PressArea>
       ),
     });
@@ -52,5 +53,5 @@ const styles = myStyleSheet.create({
     gap: 4,
     paddingHorizontal: 16,
   },
-  name: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: '#FFFFFF' },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: ink.paper },
 });

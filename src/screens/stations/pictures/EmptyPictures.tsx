@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
 
 const color = appTheme.buttonColor;
-const tint = (share: number) => mix(color, '#ffffff', share);
-const outline = { fill: '#ffffff', stroke: tint(0.5), strokeWidth: 2.5, strokeLinejoin: 'round' } as const;
+const tint = (share: number) => mix(color, ink.paper, share);
+const outline = { fill: ink.paper, stroke: tint(0.5), strokeWidth: 2.5, strokeLinejoin: 'round' } as const;
 
 /** The ground that all pictures of empty pages share, 150 large. */
 const Scene = ({ children }: { children: ReactNode }) => (
@@ -19,7 +20,7 @@ const Scene = ({ children }: { children: ReactNode }) => (
 const Plus = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle r={13} fill={color} />
-    <Path d="M-5.5 0H5.5M0 -5.5V5.5" stroke="#ffffff" strokeWidth={2.5} strokeLinecap="round" />
+    <Path d="M-5.5 0H5.5M0 -5.5V5.5" stroke={ink.paper} strokeWidth={2.5} strokeLinecap="round" />
   </G>
 );
 

@@ -1,4 +1,5 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
 
 interface Props {
@@ -8,7 +9,7 @@ interface Props {
 }
 
 const deep = (color: string) => mix(color, '#000000', 0.3);
-const pale = (color: string) => mix(color, '#ffffff', 0.72);
+const pale = (color: string) => mix(color, ink.paper, 0.72);
 
 /** A solar panel in the sun. */
 export const PanelPicture = ({ color, size = 32 }: Props) => (
@@ -18,7 +19,7 @@ export const PanelPicture = ({ color, size = 32 }: Props) => (
     <Path d="M7 9H25L29.5 23H2.5Z" fill={color} stroke={color} strokeWidth={2} strokeLinejoin="round" />
     <Path
       d="M5.6 13.7H26.4M4 18.4H28M12.9 9L11.4 23M19.1 9L20.6 23"
-      stroke="#ffffff"
+      stroke={ink.paper}
       strokeWidth={1.1}
       opacity={0.85}
     />
@@ -54,7 +55,7 @@ export const GeneratorPicture = ({ color, size = 32 }: Props) => (
     <Path d="M8.5 10V5.5H13" stroke={deep(color)} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
     <Rect x={2.5} y={10} width={27} height={15.5} rx={3} fill={color} />
     <Path d="M6 28H26" stroke={deep(color)} strokeWidth={2} strokeLinecap="round" />
-    <Path d="M17.4 11.8L11.8 18.6H15.4L14.6 23.6L20.2 16.8H16.6Z" fill="#ffffff" />
+    <Path d="M17.4 11.8L11.8 18.6H15.4L14.6 23.6L20.2 16.8H16.6Z" fill={ink.paper} />
     <Path d="M23.5 14.5H26M23.5 17.8H26M23.5 21H26" stroke={pale(color)} strokeWidth={1.4} strokeLinecap="round" />
   </Svg>
 );
@@ -94,13 +95,18 @@ export const InverterPicture = ({ color }: Pick<Props, 'color'>) => (
       width={58}
       height={58}
       rx={12}
-      fill="#ffffff"
-      stroke={mix(color, '#ffffff', 0.55)}
+      fill={ink.paper}
+      stroke={mix(color, ink.paper, 0.55)}
       strokeWidth={2}
     />
     <Rect x={8} y={8} width={44} height={28} rx={6} fill={color} />
-    <Path d="M17 22C19.2 14.6 25.4 14.6 30 22S40.8 29.4 43 22" stroke="#ffffff" strokeWidth={3} strokeLinecap="round" />
-    <Path d="M10 44H32M10 50H24" stroke={mix(color, '#ffffff', 0.6)} strokeWidth={2.4} strokeLinecap="round" />
-    <Circle cx={46} cy={47} r={4} fill={mix(color, '#ffffff', 0.3)} />
+    <Path
+      d="M17 22C19.2 14.6 25.4 14.6 30 22S40.8 29.4 43 22"
+      stroke={ink.paper}
+      strokeWidth={3}
+      strokeLinecap="round"
+    />
+    <Path d="M10 44H32M10 50H24" stroke={mix(color, ink.paper, 0.6)} strokeWidth={2.4} strokeLinecap="round" />
+    <Circle cx={46} cy={47} r={4} fill={mix(color, ink.paper, 0.3)} />
   </Svg>
 );

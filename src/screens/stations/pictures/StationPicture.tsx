@@ -1,8 +1,9 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
 
-const tint = (share: number) => mix(appTheme.buttonColor, '#ffffff', share);
+const tint = (share: number) => mix(appTheme.buttonColor, ink.paper, share);
 
 interface StationPictureProps {
   width?: number | string;
@@ -15,11 +16,11 @@ export const StationPicture = ({ width = '100%', height = '100%' }: StationPictu
     <Rect x={-120} y={-120} width={300} height={300} fill={tint(0.86)} />
     <Circle cx={46} cy={15} r={5.5} fill="#FFC861" />
     <Path d="M-120 48Q0 40 60 46T180 48V180H-120Z" fill={tint(0.68)} />
-    <Path d="M14 30H46V50H14Z" fill="#ffffff" />
+    <Path d="M14 30H46V50H14Z" fill={ink.paper} />
     <Path d="M26 38H34V50H26Z" fill={tint(0.5)} />
     <Path d="M37 36H43V42H37ZM17 36H23V42H17Z" fill={tint(0.72)} />
     <Path d="M17 16H43L51 32H9Z" fill={appTheme.buttonColor} />
-    <G stroke="#ffffff" strokeWidth={0.8} opacity={0.75}>
+    <G stroke={ink.paper} strokeWidth={0.8} opacity={0.75}>
       <Path d="M14.3 21.3H45.7M11.7 26.6H48.3M25.7 16L23 32M34.3 16L37 32" />
     </G>
   </Svg>

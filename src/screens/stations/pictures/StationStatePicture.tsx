@@ -1,5 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { stationStates } from '../energyFlow/stationStates';
 
 const signs: Record<string, string | undefined> = {
@@ -16,6 +17,6 @@ export const StationStatePicture = ({ status }: { status: string }) =>
   signs[status] ? (
     <Svg width={18} height={18} viewBox="0 0 18 18" fill="none" aria-hidden>
       <Circle cx={9} cy={9} r={7.5} fill={stationStates[status]?.color ?? appTheme.buttonColor} />
-      <Path d={signs[status]} stroke="#ffffff" strokeWidth={1.8} strokeLinecap="round" strokeLinejoin="round" />
+      <Path d={signs[status]} stroke={ink.paper} strokeWidth={1.8} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   ) : null;

@@ -14,6 +14,7 @@ import { type UnreadSummary, updateCurrectColse } from '@/core/store/slices/noti
 import { useStore, useStoreDispatch } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
+import { ink } from '@/theme/ink';
 
 const PAUSE = 300_000;
 
@@ -93,7 +94,7 @@ function BellIcon({ hasUnread, isDemo }: { hasUnread: boolean; isDemo: boolean }
       onPress={() => (isDemo ? showToast(t('permission.disable')) : navigate('message/center'))}
       style={styles.bell}
     >
-      <CustomIcon name="icon_app_messagecenter_24" size={20} color="#fff" />
+      <CustomIcon name="icon_app_messagecenter_24" size={20} color={ink.paper} />
       {hasUnread && <View testID="unread" style={styles.dot} />}
     </PressArea>
   );
@@ -107,8 +108,8 @@ const styles = myStyleSheet.create({
   banner: { padding: 0 },
   /** The whole card, with room at its foot. */
   message: { padding: 16, paddingBottom: 44 },
-  title: { marginRight: 34, fontSize: 14, lineHeight: 22, color: '#111111' },
-  content: { marginTop: 4, fontSize: 12, lineHeight: 18, color: '#646464' },
+  title: { marginRight: 34, fontSize: 14, lineHeight: 22, color: ink.strong },
+  content: { marginTop: 4, fontSize: 12, lineHeight: 18, color: ink.normal },
   close: { position: 'absolute', top: 18, right: 16 },
   foot: { position: 'absolute', right: 16, bottom: 16 },
   link: { fontSize: 12, lineHeight: 20 },
@@ -122,6 +123,6 @@ const styles = myStyleSheet.create({
     height: 8,
     marginTop: -12,
     borderRadius: 4,
-    backgroundColor: isRedHeader ? '#FFFFFF' : '#DA4E51',
+    backgroundColor: isRedHeader ? ink.paper : ink.error,
   },
 });

@@ -7,6 +7,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { Figure } from '../cards/Figure';
 import { StationStatePicture } from '../pictures/StationStatePicture';
 
@@ -102,18 +103,18 @@ function StationPicture({ uri }: { uri?: string }) {
 const styles = myStyleSheet.create({
   card: { gap: 8 },
   head: { flexDirection: 'row', gap: 16 },
-  line: { paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: '#EFEFEF' },
+  line: { paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: ink.line },
   picture: { width: 60, height: 60, borderRadius: 4 },
   noPicture: { alignItems: 'center', justifyContent: 'center', backgroundColor: appTheme.gapColor },
-  status: { position: 'absolute', top: -4, left: -4, borderRadius: 9, backgroundColor: '#fff' },
+  status: { position: 'absolute', top: -4, left: -4, borderRadius: 9, backgroundColor: ink.paper },
   texts: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111' },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { flex: 1, fontSize: 10, lineHeight: 18, color: '#646464' },
+  label: { flex: 1, fontSize: 10, lineHeight: 18, color: ink.normal },
   figure: { fontSize: 14, lineHeight: 20 },
   columns: { flexDirection: 'row', gap: 8 },
   column: { flex: 1 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  address: { flex: 1, fontSize: 12, lineHeight: 18, color: '#646464' },
+  address: { flex: 1, fontSize: 12, lineHeight: 18, color: ink.normal },
 });

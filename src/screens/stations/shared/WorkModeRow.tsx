@@ -5,6 +5,7 @@ import { NextArrow } from '@/components/kit/rowParts';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 interface WorkModeRowProps {
   isStrategy: boolean;
@@ -27,7 +28,7 @@ export function WorkModeRow({ isStrategy, onPress }: WorkModeRowProps) {
 
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 24 },
-  strategy: { marginHorizontal: 16, paddingVertical: 16, borderTopWidth: 1, borderTopColor: '#EFEFEF' },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
+  strategy: { marginHorizontal: 16, paddingVertical: 16, borderTopWidth: 1, borderTopColor: ink.line },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
   strategyText: { color: appTheme.buttonColor },
 });
