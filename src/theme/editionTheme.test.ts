@@ -1,5 +1,6 @@
 import { appIds, editions } from './editions.json';
 import { editionTheme } from './editionTheme';
+import { features } from './has';
 
 test('an edition takes its own colours over the shared ones', () => {
   const { buttonColor, headerKey, languageList, '--primary-color': primary } = editionTheme('DRN', false);
@@ -18,4 +19,9 @@ test('a test build moves single hosts to their test host and leaves hosts by are
 
 test('every application id names an edition', () => {
   expect(Object.values(appIds).filter((key) => !(key in editions))).toEqual([]);
+});
+
+test('editions name only features that the client knows', () => {
+  const named = new Set(Object.values(editions).flatMap((edition) => edition.features));
+  expect([...named].sort()).toEqual([...features].sort());
 });

@@ -1,9 +1,9 @@
-import { build } from '@/core/config/build';
+import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 
 export type EnergySource = 'pv' | 'meter' | 'load' | 'batter' | 'third';
 
-const isPlain = build.HEADER_KEY === 'BRV';
+const isPlain = has('oneColorDiagrams');
 const brand = '#676CC4';
 
 const sources: Record<EnergySource, string> = {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
-import { build } from '@/core/config/build';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
+import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import { PressArea } from './PressArea';
 
@@ -49,7 +49,7 @@ export function Card({
   );
 }
 
-const frameColors = build.HEADER_KEY === 'BRV' ? (['#674DA1', '#D2625F'] as const) : (['#AB70F5', '#35A4FF'] as const);
+const frameColors = has('oneColorDiagrams') ? (['#674DA1', '#D2625F'] as const) : (['#AB70F5', '#35A4FF'] as const);
 
 const Frame = ({ children }: { children: ReactNode }) => (
   <Gradient colors={frameColors} style={styles.frame}>

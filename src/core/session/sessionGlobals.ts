@@ -96,8 +96,6 @@ const noFile: FirmwareFile = {
 /** The newest firmware file of each kind that the phone holds. */
 export const firmwareUpgrade = { ARM: { ...noFile }, DSP: { ...noFile } };
 
-export const systemStrategy_ODM = ['BRV', 'GNX', 'KDM', 'DRN'];
-export const dieselGenerator_ODM = ['BRV', 'GNX', 'KDM'];
 export const dynamicChargeCountries = [
   127, 168, 171, 48, 49, 32, 103, 161, 172, 139, 162, 131, 121, 13, 52, 96, 101, 56, 186,
 ].map((country) => `config.station.country.${country}`);

@@ -1,8 +1,8 @@
 import { UserType } from '@/api/apiConstants';
-import { build } from '@/core/config/build';
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import type { TextKey } from '@/i18n/dictionary';
+import { has } from '@/theme/has';
 import {
   hasAFCIFunc,
   hasBaterryListFun,
@@ -11,7 +11,6 @@ import {
   hasFeatrueParamsOfGridInverter,
   newAndOldMachines,
 } from '../capabilities/deviceFeatures';
-import { deviceLogOdm } from '../capabilities/deviceLogOdm';
 import { getDeviceType } from '../capabilities/getDeviceType';
 import { isGen2Device } from '../identity/isGen2Device';
 import { seriesOf } from '../identity/seriesOf';
@@ -92,7 +91,8 @@ interface Device {
 
 /** Grid codes under which owners may not change the output power. */
 const hasFixedPower = ({ values }: Device) => [12, 28, 42].includes(Number(values.safetySetting));
-const hasLoadManagement = build.HEADER_KEY !== 'VRN';
+const hasLoadManagement = has('loadManagement');
+const deviceLogOdm = has('deviceLogForOwners');
 
 function installerPower({ sn, values }: Device): EntryKey | false {
   if (seriesOf(sn) !== '20') return 'powerControll';

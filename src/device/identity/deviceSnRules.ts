@@ -1,6 +1,6 @@
-import { build } from '@/core/config/build';
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import type { TextKey } from '@/i18n/dictionary';
+import { has } from '@/theme/has';
 import { charsAt } from './charsAt';
 import { isGen2Device } from './isGen2Device';
 import { SNParseUtil } from './SNParseUtil';
@@ -14,7 +14,7 @@ interface DevicePresentation {
   addDeviceTips?: TextKey;
 }
 
-const ownInverterIcons = ['VRN', 'ULM', 'RVL'].includes(build.HEADER_KEY);
+const ownInverterIcons = has('ownInverterPictures');
 const inverter = { showCheckCode: true, showMeterType: false, addDeviceTips: 'device.scanCodeTips.other' } as const;
 const meter = { icon: 'a-icon_app_SmartMeter_74', showCheckCode: true, showMeterType: true };
 

@@ -9,12 +9,12 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { NextArrow } from '@/components/kit/rowParts';
 import { TouchRow } from '@/components/kit/TouchRow';
-import { build } from '@/core/config/build';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store, useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import { Avatar } from './profile/Avatar';
 import { shownUserName } from './profile/shownUserName';
@@ -62,7 +62,7 @@ export default function SettingsTab() {
           />
         ))}
       </Card>
-      {build.HEADER_KEY === 'VRN' && user.roleType === UserRole.owner && (
+      {has('partnerTopic') && user.roleType === UserRole.owner && (
         <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.content}>
           <TouchRow
             title={t('clever.title')}

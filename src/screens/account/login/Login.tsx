@@ -13,6 +13,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { exitApp, useBackKey } from '@/platform/backKey';
 import appTheme from '@/theme/appTheme';
+import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import isTestBuild from '@/theme/isTestBuild';
 import { AccountList } from './AccountList';
@@ -32,9 +33,9 @@ const LoadingOverlay = onDemand(
   () => (require('@/components/kit/LoadingOverlay') as typeof import('@/components/kit/LoadingOverlay')).LoadingOverlay,
 );
 
-const { headerKey, languageList } = appTheme;
-const hasSites = isTestBuild && ['BRV', 'GNX'].includes(headerKey);
-const hasDemo = !['DRN', 'RVL'].includes(headerKey);
+const { languageList } = appTheme;
+const hasSites = isTestBuild && has('testSites');
+const hasDemo = has('demo');
 
 /** Of all that stands below the picture: what a low screen has left is shown of it. */
 const CONTENT_HEIGHT = 590;

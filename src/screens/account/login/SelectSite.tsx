@@ -7,6 +7,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
+import { has } from '@/theme/has';
 import { chooseSite } from './chooseSite';
 
 const kinds: { isOwner: boolean; title: TextKey; hint: TextKey; isOffered: boolean }[] = [
@@ -15,7 +16,7 @@ const kinds: { isOwner: boolean; title: TextKey; hint: TextKey; isOffered: boole
     isOwner: false,
     title: 'login.site.distributor',
     hint: 'login.site.distributorDesc',
-    isOffered: appTheme.headerKey === 'BRV',
+    isOffered: has('installerRegistration'),
   },
 ];
 

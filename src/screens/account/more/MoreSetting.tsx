@@ -13,6 +13,7 @@ import { showToast } from '@/core/toast/Toast';
 import { open } from '@/platform/links';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
+import { has } from '@/theme/has';
 import { AppUpdateModal } from '../AppUpdateModal';
 import { downloadCentreUrl } from './downloadCentreUrl';
 
@@ -54,7 +55,7 @@ export default function MoreSetting() {
           onPress={checkForUpdate}
         />
       </Card>
-      {build.HEADER_KEY !== 'VRN' && (
+      {has('feedback') && (
         <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.content}>
           <TouchRow title={t('setting.feedback')} onPress={() => navigate('/setting/feedback')} />
         </Card>

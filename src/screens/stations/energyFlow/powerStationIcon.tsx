@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { strokeColor } from '@/components/energyFlow/energyColors';
 import appTheme from '@/theme/appTheme';
+import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
 import {
@@ -14,7 +15,7 @@ import {
 import { RowPicture } from '../pictures/RowPicture';
 
 const grey = '#B4B8C2';
-const isPlain = appTheme.headerKey === 'BRV';
+const isPlain = has('oneColorDiagrams');
 // The line's light blue is too pale for a drawing.
 const panelColor = isPlain ? strokeColor('pv') : mix(strokeColor('pv'), '#0a5c9c', 0.4);
 const shellColor = isPlain ? mix(strokeColor(), '#000000', 0.45) : mix(strokeColor('batter'), ink.paper, 0.7);

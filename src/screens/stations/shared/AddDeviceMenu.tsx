@@ -1,11 +1,10 @@
 import { HeaderMenu } from '@/components/header/HeaderMenu';
 import { HeaderMenuItem } from '@/components/header/HeaderMenuItem';
-import { build } from '@/core/config/build';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { dieselGenerator_ODM } from '@/core/session/sessionGlobals';
 import type { TextKey } from '@/i18n/dictionary';
+import { has } from '@/theme/has';
 
 interface AddDeviceMenuProps {
   stationId: string;
@@ -23,7 +22,7 @@ const entries: { text: TextKey; route: RouteName; isOffered?: boolean }[] = [
   {
     text: 'device.thirdPartyDevices',
     route: '/station/device/selectDeviceType',
-    isOffered: dieselGenerator_ODM.includes(build.HEADER_KEY),
+    isOffered: has('dieselGenerator'),
   },
 ];
 

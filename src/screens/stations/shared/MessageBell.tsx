@@ -7,13 +7,13 @@ import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { SelectAll } from '@/components/kit/SelectAll';
 import { TouchText } from '@/components/kit/TouchText';
-import { build } from '@/core/config/build';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { type UnreadSummary, updateCurrectColse } from '@/core/store/slices/noticeSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
+import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 
 const PAUSE = 300_000;
@@ -101,7 +101,6 @@ function BellIcon({ hasUnread, isDemo }: { hasUnread: boolean; isDemo: boolean }
 }
 
 const shadow = { distance: 16, startColor: 'rgb(0 0 0 / 12%)' };
-const isRedHeader = ['KDM', 'RVL', 'ULM'].includes(build.HEADER_KEY);
 
 const styles = myStyleSheet.create({
   layer: { position: 'absolute', top: 32, left: 32, right: 32, zIndex: 20 },
@@ -123,6 +122,6 @@ const styles = myStyleSheet.create({
     height: 8,
     marginTop: -12,
     borderRadius: 4,
-    backgroundColor: isRedHeader ? ink.paper : ink.error,
+    backgroundColor: has('redHeader') ? ink.paper : ink.error,
   },
 });

@@ -6,10 +6,9 @@ import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { LoadProblem } from '@/components/state/LoadProblem';
-import { build } from '@/core/config/build';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
-import { systemStrategy_ODM } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { has } from '@/theme/has';
 import { ContributionCard } from '../cards/ContributionCard';
 import { EnergyBalanceCard } from '../cards/EnergyBalanceCard';
 import { GenerationTotalsCard } from '../cards/GenerationTotalsCard';
@@ -95,7 +94,7 @@ export function StationBody({
             <WorkModeRow isStrategy={false} onPress={workMode.open} />
           </Card>
         )}
-        {revenue.value && systemStrategy_ODM.includes(build.HEADER_KEY) && (
+        {revenue.value && has('systemStrategy') && (
           <RevenueCard revenueData={revenue.value} stationDate={info?.stationDate} sn={inverter?.sn} />
         )}
         <GenerationTotalsCard {...totals.value} state={totals.state} onRetry={() => void totals.reload()} />

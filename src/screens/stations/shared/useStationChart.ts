@@ -5,15 +5,15 @@ import type { DateNavEvent, DateTab } from '@/components/filters/useDateNavigati
 import type { PopupOption } from '@/components/forms/popupOptions';
 import { getDateFormatByDateType } from '@/components/history/timeHelpers';
 import { type ChartPeriod, type ChartRecord, shownSeries, toChartRecord } from '@/components/history/toChartRecord';
-import { build } from '@/core/config/build';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
+import { has } from '@/theme/has';
 import type { StationSource } from './stationSource';
 
 const energies = ['PV_GENERATOR_ELECTRICITY', 'USE_ELECTRICITY'];
 /** What this edition does not tell of a day. */
-const hiddenPowers = build.HEADER_KEY === 'RVL' ? ['SOC', 'BATTERY_POWER', 'LOAD_POWER'] : [];
+const hiddenPowers = has('batteryHistory') ? [] : ['SOC', 'BATTERY_POWER', 'LOAD_POWER'];
 
 /** What the user chose to see of a station; without a period it is today. */
 interface Choice {

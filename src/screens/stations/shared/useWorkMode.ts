@@ -1,9 +1,9 @@
 import type { SingleStationData } from '@/api/stationApi';
-import { build } from '@/core/config/build';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { dynamicChargeCountries, systemStrategy_ODM } from '@/core/session/sessionGlobals';
+import { dynamicChargeCountries } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
+import { has } from '@/theme/has';
 
 const TIME_OF_USE = 1024;
 const noVersions = { arm: 0, dsp: 0 };
@@ -20,7 +20,7 @@ export function useWorkMode({ flow, country }: Options) {
     paramsController.v3DataSN === sn ? paramsController.armAndDspVer : noVersions,
   );
   const hasStrategy =
-    systemStrategy_ODM.includes(build.HEADER_KEY) &&
+    has('systemStrategy') &&
     dynamicChargeCountries.includes(country ?? '') &&
     getWorkModeList(sn, versions).some(({ value }) => value === TIME_OF_USE);
 

@@ -1,0 +1,25 @@
+import { build } from '@/core/config/build';
+import { editions } from './editions.json';
+import type { EditionKey } from './editionTheme';
+
+/** What only some editions have or show. `features` in editions.json names them for each edition. */
+export const features = [
+  'demo',
+  'feedback',
+  'loadManagement',
+  'batteryHistory',
+  'systemStrategy',
+  'dieselGenerator',
+  'deviceLogForOwners',
+  'testSites',
+  'installerRegistration',
+  'oneColorDiagrams',
+  'ownInverterPictures',
+  'redHeader',
+  'partnerTopic',
+] as const;
+
+const own: readonly string[] = editions[build.HEADER_KEY as EditionKey].features;
+
+/** Whether the edition that this build is made for has it. */
+export const has = (feature: (typeof features)[number]): boolean => own.includes(feature);
