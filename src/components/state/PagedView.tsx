@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { PagedList } from '@/core/fetch/usePagedList';
 import { useSubmit } from '@/core/fetch/useSubmit';
-import ListView from '../kit/ListView';
+import { ListView } from '../kit/ListView';
 import { StateView } from './StateView';
 
 interface PagedViewProps<Row>

@@ -5,7 +5,7 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import Empty from '../kit/Empty';
+import { Empty } from '../kit/Empty';
 import { useLate } from '../kit/useLate';
 import { LoadProblem } from './LoadProblem';
 
