@@ -4,6 +4,8 @@ export interface Reply {
   // biome-ignore lint/suspicious/noExplicitAny: whatever the server sent
   body: any;
   message: string;
+  /** The time ran out. */
+  isLate?: boolean;
 }
 
 export interface ExchangeOptions {
@@ -42,7 +44,7 @@ export function exchange(address: string, { method, headers, data, timeout, sign
     const request = new XMLHttpRequest();
     const cancel = () => request.abort();
     const fail = ({ type }: { type: string }) =>
-      resolve({ status: 0, body: undefined, message: `No answer (${type})` });
+      resolve({ status: 0, body: undefined, message: `No answer (${type})`, isLate: type === 'timeout' });
 
     request.onload = () => {
       const { status, responseText } = request;

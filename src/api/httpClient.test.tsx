@@ -1,6 +1,7 @@
-import { navigate } from '@/core/navigation/rootNavigation';
+import { endSession } from '@/core/session/endSession';
 import { StorageUtils } from '@/core/session/sessionGlobals';
 import { hideNotices, showNotice } from '@/platform/notices';
+import type { CloudError } from './CloudError';
 import { exchange, type Reply } from './exchange';
 import apiRequest, { setBaseUrl } from './httpClient';
 
@@ -11,7 +12,8 @@ jest.mock('./exchange', () => ({ exchange: jest.fn() }));
 jest.mock('@/platform/notices', () => ({ showNotice: jest.fn(), hideNotices: jest.fn() }));
 jest.mock('@/platform/random', () => ({ timeUuid: () => String(Math.random()) }));
 jest.mock('@/core/i18n/i18nCore', () => ({ i18nFormat: (key: string) => key }));
-jest.mock('@/core/navigation/rootNavigation', () => ({ navigate: jest.fn(), currentRouteName: () => mockRoute }));
+jest.mock('@/core/navigation/rootNavigation', () => ({ currentRouteName: () => mockRoute }));
+jest.mock('@/core/session/endSession', () => ({ endSession: jest.fn() }));
 jest.mock('@/core/session/sessionGlobals', () => ({
   TOKEN: 'token',
   StorageUtils: {
@@ -23,6 +25,7 @@ jest.mock('@/core/session/sessionGlobals', () => ({
 
 const transport = jest.mocked(exchange);
 const noAnswer: Reply = { status: 0, body: undefined, message: 'No answer (error)' };
+const late: Reply = { ...noAnswer, isLate: true };
 const status = (code: number, body?: unknown): Reply => ({ status: code, body, message: `status ${code}` });
 const accepted = (body: unknown) => status(200, { successful: true, body });
 const refused = (code: string, description: string) => status(200, { successful: false, info: { code, description } });
@@ -32,7 +35,7 @@ const expired = refused('error.10004', 'Log in again');
 async function outcome(request: Promise<unknown>, milliseconds = 0): Promise<unknown> {
   const ended = request.then(
     (body) => ({ body }),
-    (failure) => ({ failure }),
+    ({ problem, message }: CloudError) => ({ [problem]: message }),
   );
   await jest.advanceTimersByTimeAsync(milliseconds);
   return ended;
@@ -41,6 +44,7 @@ async function outcome(request: Promise<unknown>, milliseconds = 0): Promise<unk
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   setBaseUrl('https://api.example/');
   mockRoute = 'owner/overview';
   mockStored.clear();
@@ -71,7 +75,7 @@ test('without a session the token is empty and the language English', async () =
 });
 
 describe('without an answer', () => {
-  const failure = { type: 'warning', msg: 'base.nework_error' };
+  const failure = { 'no network': 'base.nework_error' };
 
   test('a request is repeated three times as it was, under one notice', async () => {
     transport.mockResolvedValue(noAnswer);
@@ -79,7 +83,7 @@ describe('without an answer', () => {
 
     await jest.advanceTimersByTimeAsync(2999);
     expect(transport).toHaveBeenCalledTimes(3);
-    expect(await outcome(request, 1)).toEqual({ failure });
+    expect(await outcome(request, 1)).toEqual(failure);
 
     expect(new Set(transport.mock.calls.map(([address]) => address))).toEqual(
       new Set(['https://api.example/result?cmdId=7&sn=A1']),
@@ -95,71 +99,72 @@ describe('without an answer', () => {
 
   test('a request with `retry` 0 is sent once', async () => {
     transport.mockResolvedValue(noAnswer);
-    expect(await outcome(apiRequest({ url: '/add', method: 'post', retry: 0 }))).toEqual({ failure });
+    expect(await outcome(apiRequest({ url: '/add', method: 'post', retry: 0 }))).toEqual(failure);
     expect(transport).toHaveBeenCalledTimes(1);
   });
 
   test.each([
-    ['', 2],
-    ['login', 0],
-  ])('on the route "%s" two failures give %i notices', async (route, notices) => {
+    ['', noAnswer, ['base.nework_error', 'base.nework_error']],
+    ['login', noAnswer, []],
+    ['owner/overview', late, ['cloud.noAnswer']],
+    // The start does not wait for it.
+    ['', late, []],
+  ])('on the route "%s" two failures are told: %j', async (route, reply, notices) => {
     mockRoute = route;
-    transport.mockResolvedValue(noAnswer);
+    transport.mockResolvedValue(reply);
     await outcome(apiRequest({ url: '/a', retry: 1 }), 1000);
-    expect(showNotice).toHaveBeenCalledTimes(notices);
+    expect(jest.mocked(showNotice).mock.calls.flat()).toEqual(notices);
   });
 
   test('the log holds neither query nor body', async () => {
     transport.mockResolvedValue(noAnswer);
     await outcome(apiRequest({ url: '/a?mail=secret', params: { code: 'secret' }, data: { pwd: 'secret' }, retry: 0 }));
-    expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('secret');
+    const lines = JSON.stringify(jest.mocked(console.warn).mock.calls);
+    expect(lines).toContain('get /a: 0 no network');
+    expect(lines).not.toContain('secret');
   });
 });
 
 test.each([
-  [status(404), '请求资源未找到'],
+  [status(404), 'cloud.notFound'],
   [status(502), 'base.nework_error'],
   [status(418, { msg: 'I am a teapot' }), 'I am a teapot'],
   [status(418), 'status 418'],
-])('an error status is worded for the user: %j', async (reply, msg) => {
+])('an error status is worded for the user: %j', async (reply, text) => {
   transport.mockResolvedValue(reply);
-  expect(await outcome(apiRequest({ url: '/a', retry: 0 }))).toEqual({ failure: { type: 'error', msg } });
+  expect(await outcome(apiRequest({ url: '/a', retry: 0 }))).toEqual({ disturbed: text });
 });
 
-test('another success status is handed on as it is', async () => {
+test('a success status without an envelope fails in silence', async () => {
   transport.mockResolvedValue(status(204));
-  expect(await outcome(apiRequest({ url: '/a' }))).toEqual({ failure: status(204) });
+  expect(await outcome(apiRequest({ url: '/a' }))).toEqual({ unreadable: 'base.nework_error' });
   expect(transport).toHaveBeenCalledTimes(1);
   expect(showNotice).not.toHaveBeenCalled();
 });
 
 describe('a refusal', () => {
-  const info = { code: 'error.40011', description: 'Taken' };
+  const no = refused('error.1', 'No');
 
   test.each([
-    ['is shown and thrown', refused('error.1', 'No'), '/a', {}, 'No', ['No']],
-    ['stays silent', refused('error.1', 'No'), '/a', { notShowError: true }, 'No', undefined],
+    ['is shown', no, {}, { refused: 'No' }, ['No']],
+    ['stays silent', no, { notShowError: true }, { refused: 'No' }, undefined],
     [
       'has its place',
-      refused('error.1', 'No'),
-      '/a',
+      no,
       { notShowError: true, placement: 'top' },
-      'No',
+      { refused: 'No' },
       ['No', { placement: 'top', marginTop: 80 }],
     ],
-    ['with a reason to tell apart', refused(info.code, info.description), '/a', {}, info, ['Taken']],
-    ['of a device command', refused('error.1', 'No'), '/iot/direct/sendCmd', {}, refused('error.1', 'No').body, ['No']],
     [
       'from a page that is not the service',
       status(200, '<html>'),
-      '/a',
       {},
-      'base.nework_error',
+      { unreadable: 'base.nework_error' },
       ['base.nework_error'],
     ],
-  ])('%s', async (_, reply, url, params, failure, notice) => {
+  ])('%s', async (_, reply, params, failure, notice) => {
     transport.mockResolvedValue(reply);
-    expect(await outcome(apiRequest({ url, params }))).toEqual({ failure });
+    expect(await outcome(apiRequest({ url: '/a', params }))).toEqual(failure);
     expect(transport).toHaveBeenCalledTimes(1);
     expect(jest.mocked(showNotice).mock.lastCall).toEqual(notice);
   });
@@ -171,11 +176,10 @@ describe('an expired login', () => {
     await outcome(Promise.allSettled([apiRequest({ url: '/a' }), apiRequest({ url: '/b' })]));
     expect(hideNotices).toHaveBeenCalled();
     expect(jest.mocked(showNotice).mock.calls).toEqual([['Log in again']]);
-    expect(await StorageUtils.get('token')).toBe('first');
+    expect(endSession).not.toHaveBeenCalled();
 
     await jest.advanceTimersByTimeAsync(1000);
-    expect(await StorageUtils.get('token')).toBeNull();
-    expect(navigate).toHaveBeenCalledWith('login', {});
+    expect(endSession).toHaveBeenCalled();
   });
 
   test('leaves alone who has logged in since', async () => {
@@ -183,8 +187,7 @@ describe('an expired login', () => {
     await outcome(apiRequest({ url: '/a' }));
     await StorageUtils.add('token', 'second');
     await jest.advanceTimersByTimeAsync(1000);
-    expect(await StorageUtils.get('token')).toBe('second');
-    expect(navigate).not.toHaveBeenCalled();
+    expect(endSession).not.toHaveBeenCalled();
   });
 
   test('and a lost network hold back only notices of their own kind', async () => {
@@ -206,13 +209,39 @@ describe('an expired login', () => {
   });
 });
 
-test('a cancelled request ends without a notice or a repeat', async () => {
-  const controller = new AbortController();
-  transport.mockImplementation(async () => {
-    controller.abort();
-    return noAnswer;
+describe('a request that nobody waits for ends without a notice or a repeat', () => {
+  const ends = [accepted(1), expired, refused('error.1', 'No'), noAnswer];
+
+  test.each(ends)('when the next one has logged in before %j', async (reply) => {
+    transport.mockImplementation(async () => {
+      mockStored.set('token', 'second');
+      return reply;
+    });
+    expect(await outcome(apiRequest({ url: '/a' }), 2000)).toEqual({ cancelled: 'cancelled' });
   });
-  expect(await outcome(apiRequest({ url: '/a', signal: controller.signal }))).toEqual({ failure: expect.any(Error) });
-  expect(transport).toHaveBeenCalledTimes(1);
-  expect(showNotice).not.toHaveBeenCalled();
+
+  test('when the next one logs in before the repeat', async () => {
+    mockRoute = 'login';
+    transport.mockResolvedValue(noAnswer);
+    const request = apiRequest({ url: '/a' });
+    request.catch(() => {});
+    await jest.advanceTimersByTimeAsync(500);
+    mockStored.set('token', 'second');
+    expect(await outcome(request, 500)).toEqual({ cancelled: 'cancelled' });
+  });
+
+  test('when it is cancelled', async () => {
+    const controller = new AbortController();
+    transport.mockImplementation(async () => {
+      controller.abort();
+      return noAnswer;
+    });
+    expect(await outcome(apiRequest({ url: '/a', signal: controller.signal }))).toEqual({ cancelled: 'cancelled' });
+  });
+
+  afterEach(() => {
+    expect(transport).toHaveBeenCalledTimes(1);
+    expect(showNotice).not.toHaveBeenCalled();
+    expect(endSession).not.toHaveBeenCalled();
+  });
 });

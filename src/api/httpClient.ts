@@ -1,16 +1,17 @@
+import { pause } from '@/core/fetch/pause';
 import { i18nFormat } from '@/core/i18n/i18nCore';
-import { currentRouteName, navigate } from '@/core/navigation/rootNavigation';
-import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { currentRouteName } from '@/core/navigation/rootNavigation';
+import { endSession } from '@/core/session/endSession';
+import type { TextKey } from '@/i18n/dictionary';
 import { createLog } from '@/platform/log';
 import { hideNotices, showNotice } from '@/platform/notices';
 import { requestUrl } from './apiConstants';
+import { CloudError } from './CloudError';
 import { exchange, type Reply } from './exchange';
 import { type Query, requestAddress } from './requestAddress';
 import { requestHeaders, storedToken } from './requestHeaders';
 
 export { getLang } from './requestHeaders';
-
-const log = createLog('httpClient');
 
 export interface ApiRequest {
   /** Path below the base address; it may hold a query of its own. */
@@ -34,25 +35,25 @@ export interface ApiRequest {
   signal?: AbortSignal;
 }
 
-interface ReplyEnvelope {
-  successful?: boolean;
-  body?: unknown;
+/** What the service answers in place of a result. */
+interface Refusal {
   info?: { code?: string; description?: string } | null;
 }
 
-const EXPIRED_LOGIN = 'error.10004';
-const ERROR_WITH_INFO = 'error.40011';
-/** The relay of device commands reads the reason of a refusal from the whole envelope. */
-const COMMAND_PATHS = ['/iot/direct/recvCmdResult', '/iot/direct/sendCmd'];
+const log = createLog('cloud');
 
-const statusTexts: Record<number, string | undefined> = {
-  301: '资源(网页等)被永久转移到其它URL',
-  400: '请求参数错误',
-  401: '权限不足, 请重新登录',
-  403: '服务器拒绝本次访问',
-  404: '请求资源未找到',
-  500: '内部服务器错误',
-  501: '服务器不支持该请求中使用的方法',
+const EXPIRED_LOGIN = 'error.10004';
+
+const statusTexts: Record<number, TextKey | undefined> = {
+  301: 'cloud.moved',
+  400: 'cloud.badRequest',
+  401: 'cloud.noRight',
+  403: 'cloud.forbidden',
+  404: 'cloud.notFound',
+  500: 'cloud.serverError',
+  501: 'cloud.notSupported',
+  502: 'base.nework_error',
+  504: 'base.nework_error',
 };
 
 let baseUrl = requestUrl;
@@ -61,10 +62,6 @@ export function setBaseUrl(address: string): void {
   baseUrl = address;
   log.info('Base address:', address);
 }
-
-const networkError = () => i18nFormat('base.nework_error');
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Shows a text at most once in 10 s, so that a burst of failures gives one notice. */
 function rareNotice(show: (text: string) => void): (text: string) => void {
@@ -85,73 +82,66 @@ const showExpiry = rareNotice((text) => {
 });
 const showNetworkError = rareNotice((text) => showNotice(text));
 
-/** Ends the session that a refused request belonged to, unless another one has begun since. */
-async function endSession(token: string): Promise<void> {
-  if ((await storedToken()) !== token) return;
-  await StorageUtils.remove(TOKEN);
-  navigate('login', {});
-}
-
-function showRefusal(description: string, { placement, notShowError }: Query): void {
-  if (placement) showNotice(description, { placement: placement as 'top', marginTop: 80 });
-  else if (!notShowError) showNotice(description);
-}
-
-/** The body of a successful envelope; anything else is shown to the user and thrown. */
-function readEnvelope(envelope: ReplyEnvelope | undefined, request: ApiRequest, token: string): unknown {
-  if (envelope?.successful === true) return envelope.body;
-
-  // Without `info` it is no reply of the service, but that of a hotel's login page, say.
-  const info = envelope?.info ?? {};
-  const description = info.description || networkError();
-  if (info.code === EXPIRED_LOGIN) {
-    showExpiry(description);
-    setTimeout(() => void endSession(token), 1000);
-  } else {
-    showRefusal(description, request.params ?? {});
+function failureOf({ status, body, message, isLate }: Reply): CloudError {
+  if (status === 0) return new CloudError(isLate ? 'no answer' : 'no network');
+  if (status >= 300) {
+    const key = statusTexts[status];
+    return new CloudError('disturbed', key ? i18nFormat(key) : (body?.msg ?? message));
   }
-
-  if (info.code === ERROR_WITH_INFO) throw info;
-  if (envelope?.info && COMMAND_PATHS.some((path) => request.url.includes(path))) throw envelope;
-  throw description;
+  // Without `info` it is no reply of the service, but that of a hotel's login page, say.
+  const { info }: Refusal = body ?? {};
+  if (!info) return new CloudError('unreadable');
+  return new CloudError(info.code === EXPIRED_LOGIN ? 'login expired' : 'refused', info.description);
 }
 
-function reportFailure({ method = 'get', url }: ApiRequest, { status, message }: Reply): void {
+/** Tells what the cloud answered in place of a result. A session that it has ended also ends here. */
+function tellRefusal({ problem, message }: CloudError, { placement, notShowError }: Query, token: string): void {
+  if (problem === 'login expired') {
+    showExpiry(message);
+    setTimeout(async () => {
+      if ((await storedToken()) === token) endSession();
+    }, 1000);
+  } else if (placement) {
+    showNotice(message, { placement: placement as 'top', marginTop: 80 });
+  } else if (!notShowError) {
+    showNotice(message);
+  }
+}
+
+/** Tells that the cloud can't be reached; the login page does so itself. */
+function tellDisturbance({ problem, message }: CloudError): void {
+  const isLate = problem === 'no answer';
+  const text = isLate ? message : i18nFormat('base.nework_error');
   const route = currentRouteName();
-  // Neither query nor body: they hold passwords, addresses and the like.
-  log.warn(`${method} ${url.split('?')[0]} failed on "${route}": ${status} ${message}`);
-  // The first requests are sent before there is any page.
-  if (!route) showNotice(networkError());
-  else if (route !== 'login') showNetworkError(networkError());
+  if (route && route !== 'login') showNetworkError(text);
+  // The start goes on without a slow cloud, so nobody has to know of it.
+  else if (!route && !isLate) showNotice(text);
 }
 
-function failureOf({ status, body, message }: Reply): { type: 'warning' | 'error'; msg: string } {
-  if (status === 0) return { type: 'warning', msg: networkError() };
-  if (status === 502 || status === 504) return { type: 'error', msg: networkError() };
-  return { type: 'error', msg: statusTexts[status] ?? body?.msg ?? message };
-}
-
-/**
- * Sends a request to the cloud and gives the body of its reply. A refusal is shown to the user here; `failureText`
- * reads the text from whatever this rejects with.
- */
+/** Sends a request to the cloud and gives the body of its reply. It rejects with a `CloudError`, of which the user knows. */
 export default async function apiRequest<Body = unknown>(request: ApiRequest): Promise<Body> {
-  const { url, method = 'get', params, data, timeout = 50_000, retry = 3, retryDelay = 1000, signal } = request;
+  const { url, method = 'get', params = {}, data, timeout = 50_000, retry = 3, retryDelay = 1000, signal } = request;
+  const token = await storedToken();
+  /** Whoever has logged in since gets nothing that belongs to the session before. */
+  const failIfOver = async () => {
+    if (signal?.aborted || (await storedToken()) !== token) throw new CloudError('cancelled');
+  };
+
   for (let repeats = 0; ; repeats++) {
-    const headers = await requestHeaders();
-    const reply = await exchange(requestAddress(baseUrl, url, params), {
-      method,
-      headers: { ...request.headers, ...headers },
-      data,
-      timeout,
-      signal,
-    });
-    if (signal?.aborted) throw new Error('The request was cancelled');
-    if (reply.status === 200) return readEnvelope(reply.body, request, headers.token) as Body;
-    if (reply.status > 200 && reply.status < 300) throw reply;
-    reportFailure(request, reply);
-    if (repeats >= retry) throw failureOf(reply);
+    const headers = { ...request.headers, ...(await requestHeaders(token)) };
+    const reply = await exchange(requestAddress(baseUrl, url, params), { method, headers, data, timeout, signal });
+    await failIfOver();
+    if (reply.status === 200 && reply.body?.successful === true) return reply.body.body;
+
+    const failure = failureOf(reply);
+    // Neither query nor body: they hold passwords, addresses and the like.
+    log.warn(`${method} ${url.split('?')[0]}: ${reply.status} ${failure.problem}, ${failure.message}`);
+    if (reply.status === 200) tellRefusal(failure, params, token);
+    if (reply.status >= 200 && reply.status < 300) throw failure;
+    tellDisturbance(failure);
+    if (repeats >= retry) throw failure;
     await pause(retryDelay);
+    await failIfOver();
   }
 }
 

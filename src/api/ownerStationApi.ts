@@ -1,5 +1,3 @@
-import { createLog } from '@/platform/log';
-import { failureText } from './failureText';
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type {
@@ -13,8 +11,6 @@ import type {
   StationForm,
   StationRecord,
 } from './types';
-
-const log = createLog('ownerStationApi');
 
 export const API = {
   add: '/app/owner/station/add',
@@ -108,10 +104,7 @@ export const deleteStationShare = (data: StationId & { toUserId: string; fromUse
 
 /** Gives nothing when the request fails. */
 export const stationAdd = ({ orgCode = '', ...data }: OwnerStationForm) =>
-  apiRequest<string>({ url: API.add, method: 'post', params: { orgCode }, data, retry: 0 }).catch((failure) => {
-    log.warn('The station could not be added:', failureText(failure));
-    return undefined;
-  });
+  apiRequest<string>({ url: API.add, method: 'post', params: { orgCode }, data, retry: 0 }).catch(() => undefined);
 
 export const deleteStation = ({ stationId }: StationId) => OwnerDeleteStation(stationId);
 

@@ -16,10 +16,9 @@ export async function storedToken(): Promise<string> {
   return typeof token === 'string' ? token : '';
 }
 
-/** Read anew for every attempt, so that a changed login or language counts from the next one. */
-export async function requestHeaders() {
+/** Made anew for every attempt, so that a changed language counts from the next one. */
+export async function requestHeaders(token: string) {
   const lang = await getLang();
-  const token = await storedToken();
   return {
     offset: String(new Date().getTimezoneOffset()),
     token,

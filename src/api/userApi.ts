@@ -1,10 +1,6 @@
 import type { UserDetail } from '@/core/store/types';
-import { createLog } from '@/platform/log';
-import { failureText } from './failureText';
 import apiRequest from './httpClient';
 import type { CustomSettingEntry } from './types';
-
-const log = createLog('userApi');
 
 export const API = {
   checkToken: '/common/check_token',
@@ -35,10 +31,7 @@ export const login = (data: { account: string; pwd: string }) =>
 
 /** Gives nothing when the request fails. */
 export const getUserInfo = (): Promise<UserDetail | undefined> =>
-  apiRequest<UserDetail>({ url: API.userDetail }).catch((failure) => {
-    log.warn('The user detail could not be loaded:', failureText(failure));
-    return undefined;
-  });
+  apiRequest<UserDetail>({ url: API.userDetail }).catch(() => undefined);
 
 export const getEmailCode = (params: {
   account: string;

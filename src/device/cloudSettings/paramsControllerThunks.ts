@@ -1,5 +1,4 @@
 import { getDeviceMetaInfo } from '@/api/deviceMetaApi';
-import { failureText } from '@/api/failureText';
 import { caseReducer, simpleActions } from '@/core/store/slices/paramsControllerSlice';
 import type { AppDispatch, StoreState } from '@/core/store/store';
 import { createLog } from '@/platform/log';
@@ -27,7 +26,7 @@ async function load(dispatch: AppDispatch, work: () => Promise<void>): Promise<v
   try {
     await work();
   } catch (failure) {
-    log.warn(failureText(failure));
+    log.warn((failure as Error).message);
   } finally {
     running -= 1;
     if (!running) dispatch(simpleActions.setV3DataLoading(false));

@@ -1,4 +1,3 @@
-import { failureText } from '@/api/failureText';
 import { pause } from '@/core/fetch/pause';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
@@ -51,7 +50,7 @@ export class ProtocolAndRegisterHttp {
   ): void {
     void relay
       .writeThroughCloud(sn, values, notShowError)
-      .catch((failure): RelayFailure => ({ error: true, isSend16: true, msg: failureText(failure) }))
+      .catch(({ message }: Error): RelayFailure => ({ error: true, isSend16: true, msg: message }))
       .then((outcomes) => {
         InfoForEveryCmdSend.finished = true;
         handler(outcomes);
@@ -77,11 +76,11 @@ export class ProtocolAndRegisterHttp {
     void relay
       .sendPlan(sn, plans, interval)
       .then(() => relay.followPlan(sn))
-      .catch((failure): RelayFailure => ({ error: true, msg: failureText(failure) }))
+      .catch(({ message }: Error): RelayFailure => ({ error: true, msg: message }))
       .then((result) => {
         if (result) handler(result);
       });
   }
 }
 
-const logFailure = (failure: unknown) => log.warn(failureText(failure));
+const logFailure = ({ message }: Error) => log.warn(message);

@@ -1,4 +1,3 @@
-import { failureText } from '@/api/failureText';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
@@ -41,7 +40,7 @@ export async function writeFields(
     if (directConnect.httpLogin) keep(await writeRelayed(values));
     else keep(await writeDirect(values, { signal, onPart: keep }));
   } catch (failure) {
-    log.warn(`written only in part: ${failureText(failure)}`);
+    log.warn(`written only in part: ${(failure as Error).message}`);
   }
   return outcomes;
 }

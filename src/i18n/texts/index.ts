@@ -7,6 +7,7 @@ import battery from './battery';
 import captureRods from './captureRods';
 import charging from './charging';
 import clever from './clever';
+import cloud from './cloud';
 import common from './common';
 import config from './config';
 import deleteComponyTip from './deleteComponyTip';
@@ -88,6 +89,7 @@ export const groups = [
   captureRods,
   charging,
   clever,
+  cloud,
   common,
   config,
   deleteComponyTip,

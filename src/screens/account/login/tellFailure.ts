@@ -1,19 +1,16 @@
-import { failureText } from '@/api/failureText';
+import { CloudError } from '@/api/CloudError';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { createLog } from '@/platform/log';
 import { showNotice } from '@/platform/notices';
 
-const log = createLog('tellFailure');
+const log = createLog('login');
 
-/**
- * Tells of a failure on the login page. The client has shown a refusal, which it throws as a text, but leaves it to this
- * page to tell of a lost network.
- */
+/** Tells of a failure on the login page. The client has shown what the cloud refused, but leaves a lost network to this page. */
 export function tellFailure(failure: unknown): void {
-  if (failure instanceof Error) {
-    log.warn('The login failed:', failure.message);
+  if (!(failure instanceof CloudError)) {
+    log.warn('The login failed:', failure);
     showNotice(i18nFormat('login.fail'));
-  } else if (typeof failure === 'object' && failure && 'msg' in failure) {
-    showNotice(failureText(failure));
+  } else if (!['refused', 'login expired', 'cancelled'].includes(failure.problem)) {
+    showNotice(failure.message);
   }
 }

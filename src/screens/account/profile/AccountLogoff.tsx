@@ -4,13 +4,13 @@ import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOp
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
 import type { UserDetail } from '@/core/store/types';
 import { createLog } from '@/platform/log';
 import * as secureStorage from '@/platform/secureStorage';
 import { codeField } from './codeField';
-import { logOut } from './logOut';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
 
@@ -56,7 +56,7 @@ export default function AccountLogoff() {
       } else {
         await deleteAccount({ mailCode: value.code });
         await forgetAccount(value.account).catch(() => log.warn('The account could not be forgotten.'));
-        logOut();
+        endSession();
       }
     });
   };

@@ -16,13 +16,13 @@ import { ViewWithRoleControl } from '@/components/role/ViewWithRoleControl';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { endSession } from '@/core/session/endSession';
 import { store, useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Avatar } from './Avatar';
-import { logOut } from './logOut';
 import { shownUserName } from './shownUserName';
 
 /** The user's own account: picture, name, settings, language, and the ways out of it. */
@@ -58,7 +58,7 @@ export default function AccountPage() {
         <Button
           title={t('setting.logout')}
           isBorder
-          onPress={logOut}
+          onPress={endSession}
           containerStyle={[styles.logOut, { marginBottom: bottomHeight }]}
         />
       }

@@ -10,6 +10,7 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { store } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -17,7 +18,6 @@ import { createLog } from '@/platform/log';
 import { ink } from '@/theme/ink';
 import { renewRememberedPassword } from '../login/rememberLogin';
 import { useNewPassword } from '../login/useNewPassword';
-import { logOut } from './logOut';
 
 const log = createLog('EditPassword');
 
@@ -65,7 +65,7 @@ export default function EditPassword() {
         repeatPassword: passwordFormat(repeatPassword),
       });
       await renewRemembered(newPassword).catch(() => log.warn('The new password could not be kept.'));
-      logOut();
+      endSession();
     });
   };
 

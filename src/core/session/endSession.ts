@@ -1,13 +1,13 @@
 import { resetTo } from '@/core/navigation/rootNavigation';
-import { StorageUtils, selectedStation, TOKEN, userInfo } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
+import { StorageUtils, selectedStation, TOKEN, userInfo } from './sessionGlobals';
 
-const log = createLog('logOut');
+const log = createLog('session');
 
 /** Forgets who is logged in and shows the login page in place of everything. What the login page remembers stays. */
-export function logOut(): void {
+export function endSession(): void {
   Object.assign(userInfo, { tokenVal: '', role: '' });
   Object.assign(selectedStation, { id: '', name: '', stationDate: null });
   for (const key of [TOKEN, 'userDetail']) {
