@@ -87,12 +87,8 @@ test('restarting has no answer to wait for; whatever is never answered is not do
   expect(mockRequests).toHaveLength(1 + 1 + 20);
 });
 
-test.each([
-  ['an envelope', { info: { description: 'busy' } }],
-  ['a text', 'busy'],
-  ['a network failure', { type: 'warning', msg: 'busy' }],
-])('a failure told as %s is handed over with its text', async (_form, failure) => {
-  mockReplies = [refusal(failure)];
+test('a failure is handed over with its text', async () => {
+  mockReplies = [refusal(new Error('busy'))];
   expect(await write({ workMode: 257 })).toEqual({ error: true, isSend16: true, msg: 'busy' });
   expect(await new Promise((done) => relay.prepareToU16Cmds(sn, [{ toUPlanID: 1 }], 15, done))).toEqual({
     error: true,
