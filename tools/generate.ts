@@ -11,6 +11,9 @@ interface Step {
   run: (output: string) => Promise<void>;
 }
 
+/** All that is written by hand. */
+const code = readdirSync('src').flatMap((name) => (name === 'generated' ? [] : join('src', name)));
+
 const steps: Step[] = [
   {
     output: 'src/generated/iconfont.ttf',
@@ -21,6 +24,11 @@ const steps: Step[] = [
     output: 'src/generated/texts',
     inputs: ['src/i18n/texts', 'src/i18n/columns.ts', 'tools/buildTexts.ts'],
     run: async (output) => (await import('./buildTexts')).buildTexts(output),
+  },
+  {
+    output: 'src/generated/firstTexts',
+    inputs: [...code, 'tools/buildTexts.ts', 'tools/buildFirstTexts.ts'],
+    run: async (output) => (await import('./buildFirstTexts')).buildFirstTexts(output),
   },
   {
     output: 'src/generated/chartPage.ts',

@@ -2,7 +2,7 @@ import { type ConfigListItem, listItem } from '@/i18n/reference/ConfigListItem';
 import { countries } from '@/i18n/reference/countries';
 import { currencies } from '@/i18n/reference/currencies';
 import { timeZones } from '@/i18n/reference/timeZones';
-import { textsOf } from '@/i18n/textFiles';
+import { loadAllTexts, textsOf } from '@/i18n/textFiles';
 import appTheme from '@/theme/appTheme';
 import apiRequest, { getLang } from './httpClient';
 import type { KeyValue } from './types';
@@ -48,6 +48,7 @@ export const getTimeZoneList = async (): Promise<ConfigListItem[]> => timeZones;
 
 /** Read from the dictionary itself, since this runs before the language is set at start-up. */
 export async function getStationType(): Promise<ConfigListItem[]> {
+  await loadAllTexts();
   const texts = { ...textsOf('en'), ...textsOf(await getLang()) };
   return [1, 2, 3].map((type) => listItem(`config.station.type.${type}`, texts[`config.station.type.${type}`]));
 }

@@ -10,6 +10,7 @@ import { getUserInfo } from './userApi';
 
 jest.mock('./httpClient', () => ({ __esModule: true, default: jest.fn(), getLang: jest.fn() }));
 jest.mock('@/i18n/textFiles', () => ({
+  loadAllTexts: async () => {},
   textsOf: (language: string) =>
     ({ en: { 'config.station.type.1': 'Home' }, de: { 'config.station.type.1': 'Haus' } })[language] ?? {},
 }));

@@ -1,5 +1,5 @@
 import { columns } from './columns';
-import { loadTexts, textsOf } from './textFiles';
+import { loadAllTexts, loadTexts, textsOf } from './textFiles';
 import type { groups } from './texts';
 
 type KeysOf<Group> = Group extends unknown ? keyof Group : never;
@@ -12,6 +12,7 @@ export type DictionaryRecord = { code: string } & Partial<Record<string, string 
 
 /** The dictionary in the server's form, one record a key with all languages. */
 export async function dictionaryRecords(): Promise<DictionaryRecord[]> {
+  await loadAllTexts();
   await Promise.all(columns.map(loadTexts));
   return Object.keys(textsOf('en')).map((code) => ({
     code,

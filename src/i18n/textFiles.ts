@@ -17,5 +17,8 @@ const files: TextFiles<Texts> = {
 /** To be awaited before a language is used; on phones its texts are at hand. */
 export async function loadTexts(_language: string): Promise<void> {}
 
+/** To be awaited before any other page than the first ones is shown; on phones all texts are at hand. */
+export async function loadAllTexts(): Promise<void> {}
+
 /** All texts of one language; none for a language that the client is not written in. */
 export const textsOf = (language: string): Texts => (language in files ? files[language as keyof typeof files]() : {});

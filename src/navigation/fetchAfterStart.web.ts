@@ -1,17 +1,21 @@
 import { useEffect } from 'react';
+import { loadAllTexts } from '@/i18n/textFiles';
 import { liveValue, useLiveValue } from '@/platform/liveValue';
 import type { AfterStart } from './fetchAfterStart';
 
 const fetched = liveValue<AfterStart | 'failed' | undefined>(undefined);
 let isAsking = false;
 
-/** Gets the code of everything but the first pages, in one piece: it comes while the user is still logging in. */
+/** Gets code and texts of everything but the first pages: they come while the user is still logging in. */
 export function fetchAfterStart(): void {
   if (isAsking || getAfterStart()) return;
   isAsking = true;
   fetched.set(undefined);
-  import('./afterStart')
-    .then(fetched.set, () => fetched.set('failed'))
+  Promise.all([import('./afterStart'), loadAllTexts()])
+    .then(
+      ([code]) => fetched.set(code),
+      () => fetched.set('failed'),
+    )
     .finally(() => {
       isAsking = false;
     });
