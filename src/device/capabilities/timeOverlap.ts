@@ -44,6 +44,15 @@ export function isTimeOverlap(periods: readonly Period[] = []): false | { flag: 
   return { flag: false };
 }
 
+/**
+ * Whether two periods cannot both hold: touching ends count, and a period that ends before it starts is taken by its
+ * times alone. What is no time meets everything.
+ */
+export function periodsMeet(one: Period, other: Period): boolean {
+  const [start, end, from, to] = [one.startTime, one.endTime, other.startTime, other.endTime].map(timeToMinutes);
+  return (start === from && end === to) || !(end < from || start > to);
+}
+
 /** Whether a new period overlaps one of the list; unset periods (00:00 to 00:00) are passed over. */
 export function isTimeRangeOverlap<Start extends string = 'startTime', End extends string = 'endTime'>(
   items: readonly Readonly<Record<Start | End, string>>[],

@@ -1,5 +1,5 @@
 import { formatEnableBits } from './formatEnableBits';
-import { isTimeOverlap, isTimeRangeOverlap } from './timeOverlap';
+import { isTimeOverlap, isTimeRangeOverlap, type Period, periodsMeet } from './timeOverlap';
 import { formaTime, parseHexToTimeStr, timeOfWord, wordOfTime } from './timeWords';
 
 const periods = (...texts: string[]) => texts.map((text) => ({ startTime: text.slice(0, 5), endTime: text.slice(6) }));
@@ -27,6 +27,16 @@ test.each([
   ['--:--', '09:00', false],
 ])('a new period from %s to %s overlaps: %p', (start, end, overlaps) => {
   expect(isTimeRangeOverlap(periods('06:00-08:00', '00:00-00:00', '22:00-06:00'), start, end)).toBe(overlaps);
+});
+
+test.each([
+  ['08:00-10:00', '10:00-12:00', true],
+  ['08:00-10:00', '10:01-12:00', false],
+  ['22:00-02:00', '01:00-03:00', false],
+  ['22:00-02:00', '22:00-02:00', true],
+  ['--:--', '10:00-12:00', true],
+])('%s and %s meet: %p', (one, other, meet) => {
+  expect(periodsMeet(...(periods(one, other) as [Period, Period]))).toBe(meet);
 });
 
 test('a period may have keys of its own', () => {

@@ -1,6 +1,6 @@
 import { type RegisterField, registerAddressMap } from '../protocol/registerAddressMap';
-import { type SettingCode, switchBits } from '../settings/settingTypes';
-import { type CloudSettingCode, settingMap } from './settingMap';
+import { type SettingCode, type SettingTable, switchBits } from '../settings/settingTypes';
+import { settingMap } from './settingMap';
 
 /** Settings that are kept in a register of another name. */
 const elsewhere: Partial<Record<SettingCode, RegisterField>> = {
@@ -15,6 +15,8 @@ const elsewhere: Partial<Record<SettingCode, RegisterField>> = {
 const isRegister = (code: string): code is RegisterField => code in registerAddressMap;
 
 /** The register that holds a setting; none for a button or a value that the pages reckon themselves. */
-export function registerOf(code: CloudSettingCode): RegisterField | undefined {
-  return settingMap[code].submitSettingCode ?? elsewhere[code] ?? (isRegister(code) ? code : undefined);
+export function registerOf(code: SettingCode): RegisterField | undefined {
+  return (
+    (settingMap as SettingTable)[code]?.submitSettingCode ?? elsewhere[code] ?? (isRegister(code) ? code : undefined)
+  );
 }

@@ -1,28 +1,20 @@
 import { numWay } from '@/core/format/formatHelpers';
 import { splitCustomSwitch } from '../settings/customSwitchWord';
-import { protectTimeSettingCodes } from '../settings/settingCodes';
 import type { DeviceValues } from '../settings/settingTypes';
-import { toShown } from '../settings/toShown';
+import { shownRegisters } from '../settings/shownRegisters';
 import { cloudSettingContext } from './cloudSettingContext';
 import { getOvershootSlopeValue } from './getOvershootSlopeValue';
 import { settingMap } from './settingMap';
-
-/** A register that was never set. */
-const unset = 65535;
 
 const isNumber = (value: unknown) => value !== undefined && value !== null && Number.isFinite(Number(value));
 
 /** The values of a cloud reading as the pages show them, with those that follow from others. */
 export function shownValues(sn: string, decoded: DeviceValues, ratedPower?: number | null): Record<string, unknown> {
-  const values: Record<string, unknown> = { ...decoded, OvershootSlope: getOvershootSlopeValue(decoded) };
-  const context = cloudSettingContext({ sn, values: decoded, ratedPower });
-
-  for (const code of ['upPowerPct', ...protectTimeSettingCodes] as const) {
-    const register = decoded[code];
-    if (isNumber(register) && Number(register) !== unset) {
-      values[code] = toShown(settingMap[code], Number(register), context);
-    }
-  }
+  const values: Record<string, unknown> = {
+    ...decoded,
+    OvershootSlope: getOvershootSlopeValue(decoded),
+    ...shownRegisters(decoded, settingMap, cloudSettingContext({ sn, values: decoded, ratedPower })),
+  };
   if (isNumber(decoded.OverfrequencySagging)) values.OverfrequencySagging = numWay(decoded.OverfrequencySagging, 2);
   if (isNumber(decoded.customSwitch)) Object.assign(values, splitCustomSwitch(Number(decoded.customSwitch)));
   if (isNumber(decoded.MPPTScanning)) {

@@ -13,7 +13,7 @@ const address = (title: string, ...message: SettingMessage): TextSetting => ({
 
 /** The device's way into a local network. */
 export const networkSettings = {
-  wifiName: pageLink(label('WiFi '), 'directConnection/paramSetting/pageList'),
+  wifiName: pageLink(label('WiFi '), 'directConnection/paramSetting/pageList', undefined, { isText: true }),
   wifiPassword: {
     type: 'string',
     title: 'login.password',

@@ -7,7 +7,7 @@ import { protectionSettings } from '../cloudSettings/table/protectionSettings';
 import { reactivePowerSettings } from '../cloudSettings/table/reactivePowerSettings';
 import { switchSettings } from '../cloudSettings/table/switchSettings';
 import { gridInverter, threePhase } from '../settings/deviceConditions';
-import { choice, explained, keysAfter, label, options } from '../settings/settingBuilders';
+import { choice, explained, keysAfter, label, options, toggle } from '../settings/settingBuilders';
 import { is, serial } from '../settings/settingConditions';
 import type { NumberSetting, SettingDefinition, SettingTable, SwitchSetting } from '../settings/settingTypes';
 import { networkSettings } from './networkSettings';
@@ -43,6 +43,7 @@ const table = {
   selfCheck: withoutHelp(switchSettings.selfCheck),
 
   ...operation,
+  breakPoint: toggle('device.breakpoint', [serial("[12, 13] ∉ ['20','40','41']")]),
   safetySetting: { ...operation.safetySetting, route: 'directConnection/paramSetting/pageList' },
   workMode: { ...operation.workMode, route: 'directConnection/paramSetting/workModel' },
   chargeManager: { ...operation.chargeManager, route: 'directConnection/chargeManager' },

@@ -47,6 +47,8 @@ test.each<[CloudSettingCode, string, Record<string, string | number>, Device, st
   ['cpmaxgridchargepowerlimit', '8', { cpmaxchargepower: '7.4' }, {}, [range, '[0, 7.4]']],
   ['toUUpPower', '-100.0001', {}, { ratedPower: undefined }, [range, ': [-100.000, 5000.000]']],
   ['DieselNameplatePower', '0', {}, {}, [range, ': (0.0, 9999.0]']],
+  ['DieselStopSOC', '60', { DieselStartSOC: '60.0' }, {}, ['diesel.socRangeTip']],
+  ['DieselStopSOC', '60.1', { DieselStartSOC: '60.0' }, {}, undefined],
   ['RCRPercentK1', '101', {}, {}, ['[0, 100]', ': 0-100']],
   ['delay', '30.0', {}, {}, ['directConnection.pleaseEnterInteger']],
 ])('cloud: %s = "%s" with %o', (code, input, values, device, message) => {
@@ -118,6 +120,15 @@ test('addresses are one number', () => {
   expect(toRegister(directSettings.subnetMask, '255.255.255.0', context)).toBe(0xffffff00);
   expect(toShown(directSettings.subnetMask, 0xffffff00, context)).toBe('255.255.255.0');
   expect(toRegister(directSettings.subnetMask, '255.255.255', context)).toBeUndefined();
+});
+
+test('a generator at the grid port has no automatic mode', () => {
+  const modes = (DieselSelectionOfAccessMethod: number) =>
+    settingTexts(cloudSettings.DieselControlModel, contextOf({ DieselSelectionOfAccessMethod }, {})).options;
+  expect([1, 3].map((wiring) => modes(wiring).map(({ value }) => value))).toEqual([
+    [0, 1, 2],
+    [0, 2],
+  ]);
 });
 
 test('custom switches are written together', () => {

@@ -16,17 +16,5 @@ export const slaveCanSettingCodes: readonly SettingCode[] = [
   ...usedSwitchBits,
 ];
 
-/** Times that the device counts in grid periods and pages show in milliseconds. */
-export const protectTimeSettingCodes = [
-  'undervoltageProtectionTime',
-  'overvoltageProtectionTime',
-  'secondundervoltagetime',
-  'secondovervoltagetime',
-  'underfrequencyProtectionTime',
-  'overfrequencyProtectionTime',
-  'secondunderfrequencytime',
-  'secondoverfrequencytime',
-] as const satisfies readonly SettingCode[];
-
 /** Numbers that show "--" while the device has none. */
 export const dealValueSettingCodes: readonly SettingCode[] = ['OffGridParallelNumber', 'OffGridParallelAddress'];

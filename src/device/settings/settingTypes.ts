@@ -159,6 +159,8 @@ export interface ChoiceSetting extends Common {
 export interface PageSetting extends Common {
   type: 'page' | 'button' | 'toUPage';
   route?: RouteName;
+  /** What the page gives is a text. */
+  isText?: true;
   options?: PerDevice<readonly SettingOption[]>;
 }
 

@@ -1,7 +1,10 @@
 import { usedSwitchBits } from './customSwitchWord';
+import { isNot } from './settingConditions';
 import type { SettingSection } from './settingTypes';
 
 // Pages that are laid out alike for the cloud and the direct link.
+
+const hasGenerator = [isNot('DieselSelectionOfAccessMethod', 0)];
 
 export const sharedSections = {
   communication: [{ options: ['modbusAddress', 'baudRate'] }],
@@ -60,9 +63,14 @@ export const sharedSections = {
     },
   ],
   dieselParams: [
+    { options: ['DieselSelectionOfAccessMethod'] },
     {
+      prejudgement: hasGenerator,
       options: ['DieselControlModel', 'DieselStart', ['DieselStartSOC', 'DieselStopSOC'], 'DieselEngineOutputMode'],
     },
-    { options: ['DieselNameplatePower', 'DieselMaxGeneratorPowerLimit', 'DieselStartDelay', 'DieselStopDelay'] },
+    {
+      prejudgement: hasGenerator,
+      options: ['DieselNameplatePower', 'DieselMaxGeneratorPowerLimit', 'DieselStartDelay', 'DieselStopDelay'],
+    },
   ],
 } as const satisfies Record<string, readonly SettingSection[]>;

@@ -1,6 +1,8 @@
 import type { Period } from '../capabilities/timeOverlap';
+import { timeOfWord } from '../capabilities/timeWords';
 import type { RegisterField } from '../protocol/registerAddressMap';
-import type { CurrentValue } from './settingTypes';
+import type { CurrentValue, DeviceValues } from './settingTypes';
+import { unset } from './shownRegisters';
 
 // Periods of the day that a device holds side by side, each switched on by a bit of one word.
 
@@ -24,4 +26,40 @@ export interface TimeGroup<Other extends GroupField = never> extends Period {
   isOn: boolean;
   wasOn: boolean;
   others: Readonly<Record<Other, CurrentValue>>;
+}
+
+export const fieldOf = (name: GroupField, number: number) => `${name}${number}` as RegisterField;
+
+/** What the register of the switches holds when these groups are on. */
+export const enableWord = (groups: readonly Pick<TimeGroup, 'number' | 'isOn'>[]): number =>
+  groups.reduce((word, { number, isOn }) => word + (isOn ? 2 ** (number - 1) : 0), 0);
+
+const numbersOf = ({ count }: { count: number }) => Array.from({ length: count }, (_, i) => i + 1);
+
+export const groupFields = <Other extends GroupField>(layout: TimeGroupLayout<Other>): RegisterField[] => [
+  layout.enable,
+  ...numbersOf(layout).flatMap((number) =>
+    [layout.start, layout.end, ...layout.others].map((name) => fieldOf(name, number)),
+  ),
+];
+
+/** The groups as a device holds them; none when it does not tell which are on. */
+export function groupsOf<Other extends GroupField>(
+  layout: TimeGroupLayout<Other>,
+  values: DeviceValues,
+): TimeGroup<Other>[] {
+  const word = values[layout.enable] ?? undefined;
+  if (word === undefined) return [];
+  return numbersOf(layout).map((number) => {
+    const held = (name: GroupField) => values[fieldOf(name, number)] as CurrentValue;
+    const isOn = ((Number(word) >> (number - 1)) & 1) === 1;
+    return {
+      number,
+      isOn,
+      wasOn: isOn,
+      startTime: timeOfWord(Number(held(layout.start) ?? unset)),
+      endTime: timeOfWord(Number(held(layout.end) ?? unset)),
+      others: Object.fromEntries(layout.others.map((name) => [name, held(name)])) as Record<Other, CurrentValue>,
+    };
+  });
 }

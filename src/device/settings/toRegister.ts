@@ -6,6 +6,9 @@ import { exportLimitRegister } from './exportLimit';
 import { protectionPeriods } from './protectionPeriods';
 import type { NumberSetting, SettingContext, SettingDefinition } from './settingTypes';
 
+/** "007" is another password than "7". */
+export const holdsText = (setting: SettingDefinition) => setting.type === 'string' || 'isText' in setting;
+
 function numberRegister(setting: NumberSetting, shown: number, context: SettingContext): number | undefined {
   if (setting.conversion === 'exportLimit') return exportLimitRegister(shown, context);
   if (setting.conversion === 'protectionPeriods') {
@@ -21,7 +24,7 @@ export function toRegister(
   context: SettingContext,
 ): number | string | undefined {
   const text = String(shown);
-  if (setting.type === 'string') return text;
+  if (holdsText(setting)) return text;
   if (setting.type === 'ipv4') return isValidIP(text) ? new ByteUtil().ipToDecimal(text) : undefined;
   const value = parseNumber(text);
   if (value === undefined) return undefined;

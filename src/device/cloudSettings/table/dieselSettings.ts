@@ -1,20 +1,29 @@
-import { choice, number, options, pageLink, toggle } from '../../settings/settingBuilders';
+import { parseNumber } from '@/core/format/parseNumber';
+import { choice, explained, number, options, pageLink, toggle } from '../../settings/settingBuilders';
 import { is } from '../../settings/settingConditions';
-import type { SettingTable } from '../../settings/settingTypes';
+import type { SettingContext, SettingTable } from '../../settings/settingTypes';
 
 const bySoc = [is('DieselControlModel', 2)];
+
+const manual = explained(0, 'diesel.manualControl');
+const automatic = explained(1, 'diesel.autoControl');
+const soc = explained(2, 'diesel.socControl');
+const gridPort = 3;
+
+/** A generator that stops no higher than it starts would do neither. */
+function stopConflict(stop: number, { current }: SettingContext) {
+  const start = parseNumber(String(current('DieselStartSOC') ?? ''));
+  return start !== undefined && stop <= start ? 'diesel.socRangeTip' : undefined;
+}
 
 export const dieselSettings = {
   DieselSelectionOfAccessMethod: pageLink('diesel.accessMethod', '/screens/paramsController/accessMethod', undefined, {
     options: options([0, 'noAccess'], [1, 'device.gen'], [2, 'device.ats'], [3, 'device.grid']),
   }),
-  DieselControlModel: choice(
-    'diesel.controlMode',
-    options(
-      [0, 'diesel.manualControl', 'diesel.manualControlDesc'],
-      [1, 'diesel.autoControl', 'diesel.autoControlDesc'],
-      [2, 'diesel.socControl', 'diesel.socControlDesc'],
-    ),
+  DieselControlModel: choice('diesel.controlMode', ({ current }) =>
+    Number(current('DieselSelectionOfAccessMethod')) === gridPort
+      ? options(manual, soc)
+      : options(manual, automatic, soc),
   ),
   DieselNameplatePower: number('diesel.nameplatePower', '(0.0, 9999.0]', 'kVA', 1000),
   DieselMaxGeneratorPowerLimit: number('diesel.maxGeneratorPowerLimit', '[0.0, 100.0]', '%', 10),
@@ -23,5 +32,5 @@ export const dieselSettings = {
   DieselEngineOutputMode: choice('diesel.outputMode', options([0, 'diesel.loadOnly'], [1, 'diesel.batteryCharging'])),
   DieselStart: toggle('diesel.startOrStop', [is('DieselControlModel', 0)]),
   DieselStartSOC: number('diesel.startSOC', '[0.0, 100.0]', '%', 10, bySoc, { type: 'range' }),
-  DieselStopSOC: number('diesel.stopSOC', '[0.0, 100.0]', '%', 10, bySoc, { type: 'range' }),
+  DieselStopSOC: number('diesel.stopSOC', '[0.0, 100.0]', '%', 10, bySoc, { type: 'range', crossCheck: stopConflict }),
 } satisfies SettingTable;

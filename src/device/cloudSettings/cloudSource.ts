@@ -1,0 +1,67 @@
+import { getDeviceMetaInfo } from '@/api/deviceMetaApi';
+import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
+import { type DeviceMetaSeries, getCurrentDeviceInfo } from '../capabilities/getCurrentDeviceInfo';
+import { getDeviceType } from '../capabilities/getDeviceType';
+import { decodeRelayBody, readThroughCloud, writeThroughCloud } from '../link/cloudRelay';
+import type { SettingsSource } from '../settings/source';
+import { withoutUnset } from '../settings/withoutUnset';
+import { cloudSettingContext } from './cloudSettingContext';
+import { registersWereRead } from './registersWereRead';
+import { type CloudSettingCode, settingMap } from './settingMap';
+import { shownValues } from './shownValues';
+
+interface CloudDevice {
+  /** The device through which a charger is read and written. */
+  via?: string;
+  /** In kW, as the server tells it of this device. */
+  ratedPower?: number | string | null;
+  intelligentMode?: true;
+}
+
+/** What the service tells of the models. Until it is there, or without it, the serial number has to do. */
+let models: readonly DeviceMetaSeries[] | undefined;
+
+async function askForModels() {
+  models ??= (await getDeviceMetaInfo().catch(() => undefined)) as DeviceMetaSeries[] | undefined;
+}
+
+/** The settings of a device through the cloud. */
+export function cloudSource(
+  sn: string,
+  { via, ratedPower, intelligentMode }: CloudDevice = {},
+): SettingsSource<CloudSettingCode> {
+  const reached = (getDeviceType(sn) === InverterTypeEnum.CHARGING_STATION && via) || sn;
+  const power = Number(ratedPower) || null;
+
+  return {
+    key: `cloud ${sn}`,
+    settingMap,
+    contextOf: (values, edited) =>
+      cloudSettingContext({
+        sn,
+        values,
+        edited,
+        device: getCurrentDeviceInfo(sn, models),
+        ratedPower: power,
+        intelligentMode,
+      }),
+
+    async read(_codes, signal) {
+      void askForModels();
+      const answer = await readThroughCloud(reached, ['SN'], signal);
+      if (!answer || !Object.keys(answer).length) throw new Error('The device does not answer.');
+      const values = shownValues(sn, decodeRelayBody(answer), power);
+      return {
+        values: withoutUnset(values, settingMap),
+        hasRegisters: (codes) => registersWereRead(codes, answer),
+      };
+    },
+
+    async write(values) {
+      const codes = await writeThroughCloud(reached, values);
+      return Object.fromEntries(
+        Object.entries(codes).map(([name, code]) => [name, code === 1 ? 'written' : 'refused'] as const),
+      );
+    },
+  };
+}

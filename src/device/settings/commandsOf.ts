@@ -1,0 +1,80 @@
+import { decimalFormatter } from '@/core/format/formatHelpers';
+import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
+import type { TextKey } from '@/i18n/dictionary';
+import type { RegisterField } from '../protocol/registerAddressMap';
+import type { Command, SendLine, SettingEdits } from './commandTypes';
+import { customSwitchWord, usedSwitchBits } from './customSwitchWord';
+import { isScanned, scannedInputs } from './pvInputs';
+import { rulesFor } from './settingRules';
+import { settingTexts } from './settingTexts';
+import type { SettingCode, SettingContext, SettingDefinition, SwitchBit } from './settingTypes';
+import { toRegister } from './toRegister';
+
+type Shown = string | number;
+
+function shownText(setting: SettingDefinition, shown: Shown, context: SettingContext): string {
+  const { unit, options } = settingTexts(setting, context);
+  const option = options.find(({ value }) => String(value) === String(shown));
+  if (option) return i18nFormat(textKey(option.text));
+  if ('isPassword' in setting) return '•'.repeat(String(shown).length);
+  if (!('settingValueCoeff' in setting)) return String(shown);
+  const number = decimalFormatter(shown);
+  if (setting.conversion === 'protectionPeriods') return `${number}ms (${toRegister(setting, shown, context)}Prd)`;
+  return unit ? `${number} ${unit}` : number;
+}
+
+function lineOf(code: SettingCode, setting: SettingDefinition, shown: Shown, context: SettingContext): SendLine {
+  const { title } = settingTexts(setting, context);
+  return { code, title: i18nFormat(textKey(title)), value: shownText(setting, shown, context) };
+}
+
+/** One register for all PV inputs, one line for each that changes. */
+function scanCommand(word: Shown, { sn, read }: SettingContext): Command {
+  const lines = scannedInputs(sn)
+    .filter((input) => isScanned(word, input) !== isScanned(read('MPPTScanning'), input))
+    .map((input) => ({
+      code: 'MPPTScanning',
+      title: i18nFormat(textKey(`directConnection.inverterRoleSetting.MPPTScanning${input}`)),
+      value: i18nFormat(isScanned(word, input) ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff'),
+    }));
+  return { field: 'MPPTScanning', value: Number(word), lines };
+}
+
+/** What is to be written for changes of these settings, in their order; first what the rules add. */
+export function commandsOf<Code extends SettingCode>(
+  codes: readonly Code[],
+  edits: SettingEdits,
+  settingMap: Readonly<Record<Code, SettingDefinition>>,
+  context: SettingContext,
+): Command[] {
+  const changed = codes.flatMap((code) => {
+    const shown = edits[code];
+    return shown === undefined ? [] : [{ code, setting: settingMap[code], shown }];
+  });
+  const isBit = ({ code }: { code: SettingCode }) => usedSwitchBits.includes(code as SwitchBit);
+  const bits = changed.filter(isBit);
+  const along = rulesFor(changed.map(({ code }) => code)).flatMap((rule) => rule.alongWith?.(edits, context) ?? []);
+
+  const commands = changed
+    .filter((change) => !isBit(change))
+    .map(({ code, setting, shown }): Command => {
+      if (code === 'MPPTScanning') return scanCommand(shown, context);
+      const field = (setting.submitSettingCode ?? code) as RegisterField;
+      const value = toRegister(setting, shown, context) ?? Number.NaN;
+      return { field, value, lines: [lineOf(code, setting, shown, context)] };
+    });
+  if (!bits.length) return [...along, ...commands];
+
+  const read = Object.fromEntries(usedSwitchBits.map((code) => [code, context.read(code)]));
+  const word = customSwitchWord(read, Object.fromEntries(bits.map(({ code, shown }) => [code, shown])));
+  const lines = bits.map(({ code, setting, shown }) => lineOf(code, setting, shown, context));
+  return [...along, { field: 'customSwitch', value: word, lines }, ...commands];
+}
+
+/** Why these changes cannot be sent. */
+export function refusalOf(edits: SettingEdits, context: SettingContext): TextKey | undefined {
+  const codes = Object.keys(edits) as SettingCode[];
+  return rulesFor(codes)
+    .map((rule) => rule.refuse?.(edits, context))
+    .find(Boolean);
+}
