@@ -2,10 +2,9 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
-import { TouchText } from '@/components/kit/TouchText';
+import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import type { ChartSeries } from './ChartSeries';
 import { chartOption } from './chartOption';
@@ -102,12 +101,16 @@ function ChartArea({
 
   return (
     <>
-      {hasFailed && hasChart && <Problem onRetry={onRetry} />}
+      {hasFailed && hasChart && (
+        <View style={styles.problem}>
+          <LoadProblem onRetry={onRetry} />
+        </View>
+      )}
       <View style={[chartStyles['chart-view__container'], { height: chartHeight }]}>
         <WebViewChart option={option} chartHeight={chartHeight} id={id} />
         {!hasChart && (
           <View style={styles.note}>
-            {hasFailed && <Problem onRetry={onRetry} />}
+            {hasFailed && <LoadProblem onRetry={onRetry} />}
             {isEmpty && <Text style={styles.text}>{t('noData')}</Text>}
           </View>
         )}
@@ -116,35 +119,9 @@ function ChartArea({
   );
 }
 
-function Problem({ onRetry }: Pick<ChartCardProps, 'onRetry'>) {
-  const { t } = useI18nFormat();
-  return (
-    <View style={styles.problem} role="alert">
-      <Text style={styles.text}>{t('base.loadFailed')}</Text>
-      {onRetry && (
-        <TouchText
-          text={t('base.tryAgain')}
-          size={14}
-          color={appTheme.buttonColor}
-          textStyle={styles.line}
-          onPress={onRetry}
-        />
-      )}
-    </View>
-  );
-}
-
 const styles = myStyleSheet.create({
   loading: { width: 30, height: 30 },
   note: { ...myStyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center' },
-  problem: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    columnGap: 12,
-    marginBottom: 12,
-  },
+  problem: { marginBottom: 12 },
   text: { fontSize: 14, lineHeight: 20, color: ink.normal, textAlign: 'center' },
-  line: { lineHeight: 20 },
 });

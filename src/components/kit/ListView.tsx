@@ -7,12 +7,14 @@ import { LoadProblem } from '../state/LoadProblem';
 import { PullRefresh } from './PullRefresh';
 import { RowList } from './RowList';
 import type { RowListHandle, RowListProps } from './RowList.types';
+import { useRefreshing } from './useRefreshing';
 
 interface ListViewProps<Row>
   extends Omit<RowListProps<Row>, 'data' | 'onDrag' | 'onEndReached' | 'header' | 'footer' | 'refreshControl'> {
   data: readonly Row[] | null | undefined;
   refreshing?: boolean;
-  onRefresh?: () => void;
+  /** The sign turns until the promise that it gives is settled. */
+  onRefresh?: () => unknown;
   /** Asks for the next page: once in a drag that reaches the end. */
   onEndReached?: () => void;
   isLastPage?: boolean;
@@ -50,6 +52,7 @@ function PlainListView<Row>({
   ref,
   ...others
 }: ListViewProps<Row>) {
+  const pull = useRefreshing(refreshing, onRefresh);
   const list = useRef<RowListHandle>(null);
   const rows = data ?? [];
   const { length } = rows;
@@ -90,7 +93,7 @@ function PlainListView<Row>({
         data={rows}
         itemHeight={itemHeight}
         showsVerticalScrollIndicator={false}
-        refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={<PullRefresh {...pull} />}
         onDrag={(unseen) => {
           isDragged.current = true;
           // The end is reported once only, perhaps before anybody has touched the list.

@@ -2,10 +2,12 @@ import { memo, type ReactNode, type Ref } from 'react';
 import { Platform, ScrollView, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { PullRefresh } from './PullRefresh';
+import { useRefreshing } from './useRefreshing';
 
 interface RefreshViewProps extends Omit<ScrollViewProps, 'style'> {
   isLoading?: boolean;
-  onRefresh?: () => void;
+  /** The sign turns until the promise that it gives is settled. */
+  onRefresh?: () => unknown;
   hasPullRefresh?: boolean;
   /** Leaves a little room after the content. */
   hasPlaceholder?: boolean;
@@ -27,6 +29,7 @@ export const RefreshView = memo(function RefreshView({
   children,
   ...others
 }: RefreshViewProps) {
+  const pull = useRefreshing(isLoading, onRefresh);
   const isMadeAnew = enabledLoadingRefresh && Platform.OS === 'ios';
   return (
     <View style={[styles.view, style]}>
@@ -34,7 +37,7 @@ export const RefreshView = memo(function RefreshView({
         key={isMadeAnew ? String(isLoading) : undefined}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        refreshControl={hasPullRefresh ? <PullRefresh refreshing={isLoading} onRefresh={onRefresh} /> : undefined}
+        refreshControl={hasPullRefresh ? <PullRefresh {...pull} /> : undefined}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         overScrollMode="never"

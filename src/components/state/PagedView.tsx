@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { PagedList } from '@/core/fetch/usePagedList';
-import { useSubmit } from '@/core/fetch/useSubmit';
 import { ListView } from '../kit/ListView';
 import { StateView } from './StateView';
 
@@ -16,15 +15,13 @@ interface PagedViewProps<Row>
 
 /** The rows of a paged list in all its states: a pull renews them, its end brings the next page. */
 export function PagedView<Row>({ of: list, empty, contentContainerStyle, ...others }: PagedViewProps<Row>) {
-  const [isPulled, run] = useSubmit();
   const { value, idOf, hasFailed, isLastPage, loadMore, reload } = list;
   return (
     <ListView
       {...others}
       data={value}
       keyExtractor={idOf}
-      refreshing={isPulled}
-      onRefresh={() => void run(reload)}
+      onRefresh={reload}
       onEndReached={loadMore}
       isLastPage={isLastPage}
       onRetry={hasFailed ? (isLastPage ? reload : loadMore) : undefined}

@@ -12,7 +12,9 @@ import { LoadProblem } from './LoadProblem';
 interface StateViewProps<Value> {
   of: Pick<Fetched<Value>, 'state' | 'value' | 'hasFailed' | 'reload'>;
   /** Draws the value. */
-  children: (value: Value) => ReactNode;
+  children: (value: NonNullable<Value>) => ReactNode;
+  /** In place of the turning sign: what keeps its room while it waits. */
+  waiting?: ReactNode;
   /** In place of the picture that tells of no data. */
   empty?: ReactNode;
   /** Within a card, not in the middle of a page. */
@@ -20,7 +22,7 @@ interface StateViewProps<Value> {
 }
 
 /** What was asked of the server: waiting, its value, nothing, or a problem with a way to try again. */
-export function StateView<Value>({ of, children, empty = <Empty />, isCard = false }: StateViewProps<Value>) {
+export function StateView<Value>({ of, children, waiting, empty = <Empty />, isCard = false }: StateViewProps<Value>) {
   const { t } = useI18nFormat();
   const { state, value, hasFailed, reload } = of;
   const [isRetrying, run] = useSubmit();
@@ -35,11 +37,12 @@ export function StateView<Value>({ of, children, empty = <Empty />, isCard = fal
             <LoadProblem onRetry={retry} />
           </View>
         )}
-        {state === 'value' ? children(value as Value) : empty}
+        {state === 'value' ? children(value as NonNullable<Value>) : empty}
       </>
     );
   }
   const isWaiting = state === 'loading' || isRetrying;
+  if (isWaiting && waiting) return waiting;
   if (!isWaiting && !isCard) {
     return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
   }

@@ -21,7 +21,8 @@ async function fetchSetting(): Promise<FormRecord> {
 /** The user's country, time zone and date format, as a form shows, changes and saves them. */
 export function useUserSetting() {
   const { t } = useI18nFormat();
-  const stored = useFetched('setting', fetchSetting, { isEmpty: () => false });
+  // What was chosen on another page is not to be changed by what the server still holds.
+  const stored = useFetched('setting', fetchSetting, { isEmpty: () => false, asksOnce: true });
   const formats = useFetched('formats', getDateFormat);
   const [edited, setEdited] = useState<FormRecord>({});
   const [isBusy, run] = useSubmit();
@@ -63,7 +64,5 @@ export function useUserSetting() {
     },
   ];
 
-  /** Whoever tries again sees that something happens. */
-  const state = stored.state === 'problem' && stored.isAsking ? 'loading' : stored.state;
-  return { state, reload: stored.reload, value, options, change, save, isBusy };
+  return { stored, value, options, change, save, isBusy };
 }

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { getIntelligentModeCountryList } from '@/api/commonApi';
-import { Empty } from '@/components/kit/Empty';
-import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { OptionPage } from '@/components/pickers/OptionPage';
 import { usePicker } from '@/components/pickers/usePicker';
+import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteParams } from '@/core/navigation/RouteParams';
@@ -32,22 +31,19 @@ export default function AIModeRegionSelect() {
   const { isRegion = false, dataList = [] } = usePageParams('/common/AIModeRegionOrTimeZone');
   const { present, give } = usePicker<MarketChoice>(isRegion ? 'region' : 'timeZone');
   const isFetched = isRegion && dataList.length === 0;
-  const { value, state, reload } = useFetched(isFetched ? 'countries' : null, fetchCountries);
+  const countries = useFetched(isFetched ? 'countries' : null, fetchCountries);
 
   const title = t(isRegion ? 'overView.country' : 'AIMode.region');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  if (isFetched && state === 'loading') return <LoadingAnimation style={{ flex: 1 }} />;
-  if (isFetched && state === 'problem') {
-    return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={reload} />;
-  }
-  return (
+  const list = (items: NonNullable<Params['dataList']>) => (
     <OptionPage
-      items={isFetched ? (value ?? []) : dataList}
+      items={items}
       isChosen={(item) => item.value === present?.value}
       onChoose={({ text, value, biddingZone }) =>
         give(isRegion ? { text, value, timeZoneList: biddingZone } : { text, value })
       }
     />
   );
+  return isFetched ? <StateView of={countries}>{list}</StateView> : list(dataList);
 }

@@ -3,7 +3,7 @@ import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsF
 import { ValueRow } from '@/components/forms/ValueRow';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
-import { Empty } from '@/components/kit/Empty';
+import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
@@ -22,7 +22,7 @@ export function FirstSettings({ isLastStep, onNext }: FirstSettingsProps) {
   const { t, i18n } = useI18nFormat();
   const locale = useStore(({ app }) => app.locale);
   const form = useRef<OptionsFormHandle>(null);
-  const { state, reload, value, options, change, save, isBusy } = useUserSetting();
+  const { stored, value, options, change, save, isBusy } = useUserSetting();
   const [isEntering, setEntering] = useState(false);
 
   const translateErrors = useEffectEvent(() => {
@@ -51,24 +51,24 @@ export function FirstSettings({ isLastStep, onNext }: FirstSettingsProps) {
         text={appTheme.languageList.find((language) => language.value === locale)?.name ?? ''}
         onPress={() => navigate('login/language')}
       />
-      {state === 'problem' ? (
-        <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={reload} />
-      ) : (
-        <OptionsForm
-          ref={form}
-          pure
-          showAllLines
-          mode="edit"
-          options={options.map((option) => ({ ...option, placeholder: t('base.pleaseSelect') }))}
-          value={value}
-          onChange={change}
-          disabled={isBusy || state === 'loading'}
-        />
-      )}
+      <StateView isCard of={stored}>
+        {() => (
+          <OptionsForm
+            ref={form}
+            pure
+            showAllLines
+            mode="edit"
+            options={options.map((option) => ({ ...option, placeholder: t('base.pleaseSelect') }))}
+            value={value}
+            onChange={change}
+            disabled={isBusy}
+          />
+        )}
+      </StateView>
       <Button
         title={t(isLastStep ? 'base.okTxt' : 'base.next')}
         height={48}
-        disabled={state !== 'value'}
+        disabled={stored.state !== 'value'}
         loading={isBusy || isEntering}
         onPress={confirm}
       />

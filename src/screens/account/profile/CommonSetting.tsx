@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { OptionsForm } from '@/components/forms/OptionsForm';
-import { Empty } from '@/components/kit/Empty';
-import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
+import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import { useUserSetting } from '../useUserSetting';
@@ -10,7 +9,7 @@ import { useUserSetting } from '../useUserSetting';
 export default function CommonSetting() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
-  const { state, reload, value, options, change, save, isBusy } = useUserSetting();
+  const { stored, value, options, change, save, isBusy } = useUserSetting();
 
   const confirm = async () => {
     if (!(await save())) return;
@@ -18,22 +17,22 @@ export default function CommonSetting() {
     navigation.goBack();
   };
 
-  if (state === 'loading') return <LoadingAnimation loadStyle={{ width: 24, height: 24 }} style={{ flex: 1 }} />;
-  if (state === 'problem') {
-    return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={reload} />;
-  }
   return (
-    <OptionsForm
-      layout="full-page"
-      mode="edit"
-      itemLayout="compact"
-      showAllLines
-      options={options}
-      value={value}
-      onChange={change}
-      onConfirm={confirm}
-      disabled={isBusy}
-      loading={isBusy}
-    />
+    <StateView of={stored}>
+      {() => (
+        <OptionsForm
+          layout="full-page"
+          mode="edit"
+          itemLayout="compact"
+          showAllLines
+          options={options}
+          value={value}
+          onChange={change}
+          onConfirm={confirm}
+          disabled={isBusy}
+          loading={isBusy}
+        />
+      )}
+    </StateView>
   );
 }

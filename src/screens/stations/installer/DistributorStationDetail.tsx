@@ -8,10 +8,7 @@ import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
-import { Card } from '@/components/kit/Card';
-import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
-import { layoutStyles } from '@/components/kit/layoutStyles';
-import { LoadProblem } from '@/components/state/LoadProblem';
+import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { getText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -71,12 +68,8 @@ export default function DistributorStationDetail() {
   const stationId = selectedStation.id;
   const types = useStore(({ common }) => common.stationTypeList);
   const fields = useFields();
-  const {
-    value: station,
-    state,
-    hasFailed,
-    reload,
-  } = useFetched(stationId || null, () => getDisStationDetail({ stationId }));
+  const detail = useFetched(stationId || null, () => getDisStationDetail({ stationId }));
+  const station = detail.value;
 
   useEffect(() => {
     if (station) Object.assign(selectedStation, { id: station._id, name: station.name });
@@ -98,23 +91,17 @@ export default function DistributorStationDetail() {
   });
 
   return (
-    <View style={styles.page}>
-      {state === 'loading' && <LoadingAnimation loadStyle={styles.loading} />}
-      {hasFailed && (
-        <Card containerStyle={layoutStyles.container}>
-          <LoadProblem onRetry={() => void reload()} />
-        </Card>
-      )}
-      {station && (
+    <StateView of={detail}>
+      {(known) => (
         <OptionsForm
           mode="view"
           options={fields}
-          value={shownRecord(station, types)}
+          value={shownRecord(known, types)}
           showAllLines
-          after={<FieldRow title={t('overView.sitePicture')} isLast isTall end={<Cover address={station.imgUrl} />} />}
+          after={<FieldRow title={t('overView.sitePicture')} isLast isTall end={<Cover address={known.imgUrl} />} />}
         />
       )}
-    </View>
+    </StateView>
   );
 }
 
@@ -125,7 +112,5 @@ const Cover = ({ address }: { address?: string }) => (
 );
 
 const styles = myStyleSheet.create({
-  page: { flex: 1 },
-  loading: { width: 30, height: 30 },
   cover: { width: 76, height: 76, borderRadius: 8, overflow: 'hidden' },
 });

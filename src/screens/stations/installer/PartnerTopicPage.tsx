@@ -7,8 +7,7 @@ import { HeaderButton } from '@/components/header/HeaderButton';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
-import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
-import { LoadProblem } from '@/components/state/LoadProblem';
+import { StateView } from '@/components/state/StateView';
 import { settings } from '@/core/config/settings';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -36,9 +35,8 @@ export default function PartnerTopicPage() {
   const topic = created || check.value?.topic;
   const isBusy = check.isAsking || isCreating;
 
-  const retry = () => {
-    void check.reload();
-    void devices.reload();
+  const reload = async () => {
+    await Promise.all([check.reload(), devices.reload()]);
   };
 
   const create = () => void run(async () => setCreated(await getVornTopic()));
@@ -63,24 +61,25 @@ export default function PartnerTopicPage() {
           </Card>
         ) : (
           <>
-            {devices.state === 'loading' && <LoadingAnimation loadStyle={styles.loading} />}
-            {(check.hasFailed || devices.hasFailed) && (
-              <Card>
-                <LoadProblem onRetry={retry} />
-              </Card>
-            )}
-            {devices.state === 'empty' && (
-              <Card contentStyle={styles.empty}>
-                <NoDevicePicture />
-                <Text style={styles.tip}>{t('clever.tip')}</Text>
-              </Card>
-            )}
-            {devices.value?.map(({ deviceName, deviceSN }) => (
-              <Card key={deviceSN} contentStyle={styles.device}>
-                <Row label={t('device.deviceName')}>{deviceName || '--'}</Row>
-                <Row label="SN">{deviceSN || '--'}</Row>
-              </Card>
-            ))}
+            <StateView
+              isCard
+              of={{ ...devices, hasFailed: devices.hasFailed || check.hasFailed, reload }}
+              empty={
+                <Card contentStyle={styles.empty}>
+                  <NoDevicePicture />
+                  <Text style={styles.tip}>{t('clever.tip')}</Text>
+                </Card>
+              }
+            >
+              {(known) =>
+                known.map(({ deviceName, deviceSN }) => (
+                  <Card key={deviceSN} contentStyle={styles.device}>
+                    <Row label={t('device.deviceName')}>{deviceName || '--'}</Row>
+                    <Row label="SN">{deviceSN || '--'}</Row>
+                  </Card>
+                ))
+              }
+            </StateView>
             <Button
               title={t('clever.topic')}
               disabled={isBusy || !check.value?.needActive}
@@ -133,7 +132,6 @@ const styles = myStyleSheet.create({
   back: { position: 'absolute', left: 0, zIndex: 1 },
   body: { flex: 1, marginTop: 194 },
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 80 },
-  loading: { width: 30, height: 30 },
   topic: { alignItems: 'center', paddingVertical: 24 },
   label: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
   password: { marginTop: 36 },

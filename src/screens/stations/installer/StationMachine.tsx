@@ -45,12 +45,12 @@ export default function StationMachine() {
 
   return (
     <>
-      <RefreshView onRefresh={() => void reload()}>
+      <RefreshView onRefresh={reload}>
         <DeviceRows
           rows={rows}
           isLoading={isLoading}
           hasFailed={hasFailed}
-          onRetry={() => void reload()}
+          reload={reload}
           renderRow={(device) => (
             <DeviceListItem
               data={device}

@@ -46,10 +46,10 @@ export default function OwnerDeviceList() {
   }, [navigation, isOwn, t]);
 
   const isKnown = detail.state !== 'loading';
-  const reloadAll = () => {
-    for (const { reload } of [stations, detail, header, devices]) void reload();
+  const reloadAll = async () => {
+    await Promise.all([stations, detail, header, devices].map(({ reload }) => reload()));
   };
-  useRegularRefresh(reloadAll, detail.hasFailed);
+  useRegularRefresh(() => void reloadAll(), detail.hasFailed);
   const shown = isOwn ? devices.rows : devices.rows.filter(({ deviceType }) => deviceType !== 'CHARGING_STATION');
 
   return (
@@ -60,7 +60,7 @@ export default function OwnerDeviceList() {
           rows={isKnown ? shown : []}
           isLoading={stationId ? devices.isLoading || !isKnown : stations.state === 'loading'}
           hasFailed={devices.hasFailed || [stations, detail].some(({ state }) => state === 'problem')}
-          onRetry={reloadAll}
+          reload={reloadAll}
           renderRow={(device) => (
             <DeviceListItem data={device} stationId={stationId} isShare={!isOwn} onDelete={setDeleted} />
           )}

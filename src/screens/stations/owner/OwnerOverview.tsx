@@ -1,9 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
-import { layoutStyles } from '@/components/kit/layoutStyles';
-import { LoadProblem } from '@/components/state/LoadProblem';
+import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
@@ -41,20 +39,7 @@ export default function OwnerOverview() {
     <>
       <StationTitle stations={stations.value} />
       <MessageBell />
-      {!stationId && stations.state === 'problem' && (
-        <Card containerStyle={layoutStyles.container}>
-          <LoadProblem onRetry={() => void stations.reload()} />
-        </Card>
-      )}
-      {!stationId && stations.state === 'empty' && (
-        <Empty
-          isCard
-          text={t('overView.noSiteTip')}
-          buttonText={t('overView.addSite')}
-          onPress={() => navigate('/station/create')}
-        />
-      )}
-      {(stationId || stations.state === 'loading') && (
+      {stationId || stations.state === 'loading' ? (
         <StationBody
           key={stationId}
           stationId={stationId}
@@ -67,6 +52,20 @@ export default function OwnerOverview() {
             <StationShareCard stationId={stationId} isShare={isShared} shares={shares} />
           )}
         </StationBody>
+      ) : (
+        <StateView
+          of={stations}
+          empty={
+            <Empty
+              isCard
+              text={t('overView.noSiteTip')}
+              buttonText={t('overView.addSite')}
+              onPress={() => navigate('/station/create')}
+            />
+          }
+        >
+          {() => null}
+        </StateView>
       )}
       {stationId && isOwn && <FirmwarePrompt stationId={stationId} routeName="owner/overview" />}
     </>

@@ -7,9 +7,8 @@ import { SearchHistory } from '@/components/filters/SearchHistory';
 import { useSearchHistory } from '@/components/filters/useSearchHistory';
 import { HeaderAddButton } from '@/components/header/HeaderAddButton';
 import { Card } from '@/components/kit/Card';
-import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
-import { LoadProblem } from '@/components/state/LoadProblem';
+import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -64,20 +63,24 @@ export default function OwnerStationManage() {
           style={styles.history}
         />
       )}
-      <RefreshView isLoading={stations.isAsking} onRefresh={() => void stations.reload()}>
-        {stations.hasFailed && <LoadProblem onRetry={() => void stations.reload()} />}
-        {stations.value?.map((station) => (
-          <Card
-            key={station._id}
-            containerStyle={styles.card}
-            onPress={
-              station.isShared ? undefined : () => navigate('/station/edit', { type: 'edit', stationId: station._id })
-            }
-          >
-            <StationCard infoProps={station} />
-          </Card>
-        ))}
-        {stations.state === 'empty' && <Empty />}
+      <RefreshView onRefresh={stations.reload}>
+        <StateView of={stations}>
+          {(found) =>
+            found.map((station) => (
+              <Card
+                key={station._id}
+                containerStyle={styles.card}
+                onPress={
+                  station.isShared
+                    ? undefined
+                    : () => navigate('/station/edit', { type: 'edit', stationId: station._id })
+                }
+              >
+                <StationCard infoProps={station} />
+              </Card>
+            ))
+          }
+        </StateView>
         <View style={{ height: bottom }} />
       </RefreshView>
     </View>

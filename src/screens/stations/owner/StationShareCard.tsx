@@ -7,10 +7,9 @@ import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { Empty } from '@/components/kit/Empty';
-import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
-import { LoadProblem } from '@/components/state/LoadProblem';
+import { StateView } from '@/components/state/StateView';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -66,14 +65,15 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
             </>
           )}
         </View>
-        {list.map((share, place) => (
-          <View key={share.toUserId} style={place > 0 && styles.line}>
-            <ShareItem share={share} isShare={isShare} onRemove={() => setRemoved(share)} />
-          </View>
-        ))}
-        {shares.state === 'loading' && <LoadingAnimation loadStyle={styles.loading} />}
-        {shares.state === 'problem' && <LoadProblem onRetry={() => void shares.reload()} />}
-        {shares.state === 'empty' && <Empty text={t('stationShare.noShare')} />}
+        <StateView isCard of={shares} empty={<Empty text={t('stationShare.noShare')} />}>
+          {(known) =>
+            known.map((share, place) => (
+              <View key={share.toUserId} style={place > 0 && styles.line}>
+                <ShareItem share={share} isShare={isShare} onRemove={() => setRemoved(share)} />
+              </View>
+            ))
+          }
+        </StateView>
       </Card>
       {isShare && list.length > 0 && (
         <Button
@@ -164,7 +164,6 @@ const styles = myStyleSheet.create({
   number: { fontSize: 16, fontWeight: 'bold', color: appTheme.buttonColor },
   add: { width: 60, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
   line: { borderTopWidth: 1, borderTopColor: ink.field },
-  loading: { width: 30, height: 30 },
   lift: { marginTop: 16, marginHorizontal: 16 },
   item: { minHeight: 134, flexDirection: 'row', alignItems: 'center' },
   person: { width: '30%', alignItems: 'center' },

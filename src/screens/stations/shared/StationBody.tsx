@@ -46,18 +46,12 @@ export function StationBody({
 }: StationBodyProps) {
   const { flow, header, totals, revenue, inverter, info } = figures;
   const workMode = useWorkMode({ flow: flow.value, country: header.value?.country });
-  const [isPulled, setPulled] = useState(false);
   const [isFull, setFull] = useState(false);
   const [headerTop, setHeaderTop] = useState(0);
   const [isStuck, setStuck] = useState(false);
 
   const refresh = async () => {
     await Promise.all([figures.refresh(), chart.reload(), onRefresh?.()]);
-  };
-  const pull = async () => {
-    setPulled(true);
-    await refresh();
-    setPulled(false);
   };
   useRegularRefresh(() => void refresh(), !isFull);
 
@@ -70,8 +64,7 @@ export function StationBody({
 
   return (
     <RefreshView
-      isLoading={isPulled}
-      onRefresh={() => void pull()}
+      onRefresh={refresh}
       stickyHeaderIndices={[1]}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => setStuck(nativeEvent.contentOffset.y > headerTop)}
