@@ -4,12 +4,11 @@ import apiRequest from './httpClient';
 import { pathOf } from './requestAddress';
 import type { CustomSettingEntry } from './types';
 
-export { getCustomSetting } from './userApi';
+export { getCustomSetting, getEmailCode as sentCode } from './userApi';
 
 export const API = {
   validAccount: '/app/user/valid/account',
   validCode: '/app/user/valid/code',
-  emailCode: '/app/user/email',
   modifyAccount: '/app/user/modify/account',
   delete: '/app/user/delete',
   dateFormat: '/common/dateFormat/type',
@@ -31,9 +30,6 @@ export const validOldAccount = (data: { pwd: string }) => apiRequest({ url: API.
 
 export const validOldEmailCode = (data: { email: string; code: string }) =>
   apiRequest({ url: API.validCode, method: 'post', data });
-
-export const sentCode = (params: { account: string; codeType: 'UNREGISTER_USER' | 'RESET_ACCOUNT' }) =>
-  apiRequest({ url: API.emailCode, params, retry: 0 });
 
 export const modifyAccount = (data: { oldAccount: string; account: string; mailCode: string }) =>
   apiRequest({ url: API.modifyAccount, method: 'post', data, retry: 0 });

@@ -33,9 +33,10 @@ export const login = (data: { account: string; pwd: string }) =>
 export const getUserInfo = (): Promise<UserDetail | undefined> =>
   apiRequest<UserDetail>({ url: API.userDetail }).catch(() => undefined);
 
+/** Has a code mailed to the account, which proves who asks for what `codeType` names. */
 export const getEmailCode = (params: {
   account: string;
-  codeType: 'RESET_PWD' | 'REGISTER_USER' | 'REGISTER_DISTRIBUTOR';
+  codeType: 'RESET_PWD' | 'REGISTER_USER' | 'REGISTER_DISTRIBUTOR' | 'UNREGISTER_USER' | 'RESET_ACCOUNT';
 }) => apiRequest({ url: API.emailCode, params, retry: 0 });
 
 export const registerByEmail = (data: object) =>

@@ -2,8 +2,8 @@ import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import { fetchAfterStart } from '../fetchAfterStart';
 import { chooseLanguage } from './chooseLanguage';
-import { chooseSite } from './chooseSite';
 import { getLocaleUserList } from './getLocaleUserList';
+import { restoreSite } from './restoreSite';
 import { updateAppStore } from './updateAppStore';
 
 const log = createLog('prepared');
@@ -18,7 +18,7 @@ async function attempt(step: () => Promise<void>): Promise<void> {
 }
 
 async function prepare(): Promise<void> {
-  await Promise.all([attempt(chooseSite), attempt(chooseLanguage)]);
+  await Promise.all([attempt(restoreSite), attempt(chooseLanguage)]);
   // With a session the start ends at the home page, else at the login page: its code is read while there is time.
   if (await StorageUtils.get(TOKEN).catch(() => null)) fetchAfterStart();
   else require('@/screens/account/login/Login');

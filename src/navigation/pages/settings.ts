@@ -15,5 +15,5 @@ export const settingsPages: PageTable = {
   '/login/privacyPolicy': () => require('@/screens/account/more/PrivacyPolicyPage').default,
   '/setting/help-center': () => require('@/screens/account/help/HelpCenter').default,
   '/setting/export-record': () => require('@/screens/account/exports/ExportRecords').default,
-  'html-view': () => require('@/screens/account/login/HtmlView').default,
+  'html-view': () => require('@/screens/account/HtmlView').default,
 };

@@ -1,7 +1,7 @@
 import type { PageTable } from './PageTable';
 
 export const utilityPages: PageTable = {
-  '/common/language': () => require('@/screens/account/login/Language').default,
+  '/common/language': () => require('@/screens/account/Language').default,
   '/common/region': () => require('@/screens/pickers/CountrySelect').default,
   '/common/AIModeRegionOrTimeZone': () => require('@/screens/pickers/AIModeRegionSelect').default,
   '/common/time-zone': () => require('@/screens/pickers/TimeZoneSelect').default,

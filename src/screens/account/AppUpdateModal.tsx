@@ -10,7 +10,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { TickBox } from './login/TickBox';
+import { TickBox } from './entry/TickBox';
 import { openStore } from './more/openStore';
 import { UpdatePicture } from './more/UpdatePicture';
 

@@ -4,7 +4,7 @@ import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOp
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { fetchUserSetting } from './login/enterHome';
+import { fetchUserSetting } from './enterHome';
 import { keepDateFormat } from './openHome';
 
 async function fetchSetting(): Promise<FormRecord> {

@@ -6,9 +6,9 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { passwordFormat } from '@/core/session/passwordCodec';
-import { logInAgain } from './logInAgain';
-import { emailField, mailCodeField } from './mailFields';
-import { useNewPassword } from './useNewPassword';
+import { logInAgain } from '../logInAgain';
+import { emailField, mailCodeField } from '../mail/mailFields';
+import { useNewPassword } from '../useNewPassword';
 
 /** Sets a new password with the help of a code that comes by e-mail. */
 export default function ForgetPwd() {

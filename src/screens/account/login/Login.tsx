@@ -16,14 +16,13 @@ import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import isTestBuild from '@/theme/isTestBuild';
+import { AgreementLine } from '../entry/AgreementLine';
+import { EntryPage } from '../entry/EntryPage';
+import { LinkText } from '../entry/LinkText';
+import { TickBox } from '../entry/TickBox';
 import { AccountList } from './AccountList';
-import { AgreementLine } from './AgreementLine';
 import { ChipButton } from './ChipButton';
-import { EntryPage } from './EntryPage';
-import { LinkText } from './LinkText';
 import { LoginField } from './LoginField';
-
-import { TickBox } from './TickBox';
 import { useLogin } from './useLogin';
 import { useScriptUpdate } from './useScriptUpdate';
 

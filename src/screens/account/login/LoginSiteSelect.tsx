@@ -10,7 +10,7 @@ import type { SiteRecord } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { chooseSite } from './chooseSite';
+import { chooseSite } from '../chooseSite';
 
 /** Chooses the server site, in test builds. */
 export default function LoginSiteSelect() {

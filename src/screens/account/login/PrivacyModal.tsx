@@ -5,8 +5,8 @@ import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { TextWithSpecialStyles } from './TextWithSpecialStyles';
-import { useAgreementText } from './useAgreementText';
+import { TextWithSpecialStyles } from '../entry/TextWithSpecialStyles';
+import { useAgreementText } from '../entry/useAgreementText';
 
 interface PrivacyModalProps {
   visible: boolean;

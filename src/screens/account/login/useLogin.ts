@@ -8,10 +8,10 @@ import { useStore } from '@/core/store/store';
 import type { TextKey } from '@/i18n/dictionary';
 import { dismiss } from '@/platform/keyboard';
 import { createLog } from '@/platform/log';
+import { enterHome } from '../enterHome';
+import { checkEmail } from '../mail/checkEmail';
 import { wizardParams } from '../openHome';
-import { checkEmail } from './checkEmail';
-import { enterHome } from './enterHome';
-import { rememberLogin } from './rememberLogin';
+import { rememberLogin } from '../rememberLogin';
 import { startSession } from './startSession';
 import { tellFailure } from './tellFailure';
 

@@ -10,7 +10,7 @@ import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobal
 import type { UserDetail } from '@/core/store/types';
 import { createLog } from '@/platform/log';
 import * as secureStorage from '@/platform/secureStorage';
-import { codeField } from './codeField';
+import { mailCodeField } from '../mail/mailFields';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
 
@@ -45,7 +45,7 @@ export default function AccountLogoff() {
       showRequired: false,
       requiredWidth: 0,
     },
-    { ...codeField({ account: value.account, codeType: 'UNREGISTER_USER' }, t), isShown: step === 1 },
+    { ...mailCodeField('code', value.account, 'UNREGISTER_USER', t), isShown: step === 1 },
   ];
 
   const next = async () => {

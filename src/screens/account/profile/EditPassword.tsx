@@ -16,8 +16,8 @@ import { store } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { createLog } from '@/platform/log';
 import { ink } from '@/theme/ink';
-import { renewRememberedPassword } from '../login/rememberLogin';
-import { useNewPassword } from '../login/useNewPassword';
+import { renewRememberedPassword } from '../rememberLogin';
+import { useNewPassword } from '../useNewPassword';
 
 const log = createLog('EditPassword');
 

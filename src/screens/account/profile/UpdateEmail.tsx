@@ -10,8 +10,7 @@ import { store, useStore } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
 import { showToast } from '@/core/toast/Toast';
 import { createLog } from '@/platform/log';
-import { emailField } from '../login/mailFields';
-import { codeField } from './codeField';
+import { emailField, mailCodeField } from '../mail/mailFields';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
 
@@ -48,7 +47,7 @@ export default function UpdateEmail() {
   const repeated = address('newMailRepeat', t('login.newEmailAgain'));
   const options: FormFieldOption[] = [
     { key: 'email', title: t('login.email'), isShown: step === 0, readOnly: true, requiredWidth: 0 },
-    { ...codeField({ account: email, codeType: 'RESET_ACCOUNT' }, t), isShown: step === 0 },
+    { ...mailCodeField('code', email, 'RESET_ACCOUNT', t), isShown: step === 0 },
     address('newMail', t('login.newEmail')),
     { ...repeated, verify: (text) => (isSame(text) ? repeated.verify?.(text) : t('email.check.error')) },
   ];

@@ -8,8 +8,8 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
 import appTheme from '@/theme/appTheme';
+import { enterHome } from '../enterHome';
 import { useUserSetting } from '../useUserSetting';
-import { enterHome } from './enterHome';
 
 interface FirstSettingsProps {
   /** The home page follows, not another step. */

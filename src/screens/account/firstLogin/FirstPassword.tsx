@@ -10,9 +10,9 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { LinkText } from './LinkText';
-import { logInAgain } from './logInAgain';
-import { useNewPassword } from './useNewPassword';
+import { LinkText } from '../entry/LinkText';
+import { logInAgain } from '../logInAgain';
+import { useNewPassword } from '../useNewPassword';
 
 /** The second step: a password of the user's own in place of the first one. */
 export function FirstPassword({ onBack }: { onBack?: () => void }) {

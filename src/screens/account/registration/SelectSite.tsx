@@ -8,7 +8,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
-import { chooseSite } from './chooseSite';
+import { chooseSite } from '../chooseSite';
 
 const kinds: { isOwner: boolean; title: TextKey; hint: TextKey; isOffered: boolean }[] = [
   { isOwner: true, title: 'login.owner', hint: 'login.site.ownerDesc', isOffered: true },

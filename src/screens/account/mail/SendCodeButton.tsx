@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
@@ -14,19 +15,16 @@ interface SendCodeButtonProps {
 export function SendCodeButton({ problem, send }: SendCodeButtonProps) {
   const { t } = useI18nFormat();
   const [isSent, setSent] = useState(false);
+  // One request at a time, however slow it is: each makes the code before it worthless.
+  const [, run] = useSubmit();
 
   const press = async () => {
     if (problem) {
       showToast(t(problem));
-      return;
+    } else if (await run(send)) {
+      setSent(true);
+      showToast(t('login.sendCodeSuccess'));
     }
-    try {
-      await send();
-    } catch {
-      return; // The client has told why.
-    }
-    setSent(true);
-    showToast(t('login.sendCodeSuccess'));
   };
 
   return <CountdownButton reset={isSent} onPress={press} onEnd={() => setSent(false)} />;

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { getEmailCode } from '@/api/userApi';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import type { TextKey } from '@/i18n/dictionary';
-import { checkCode } from '../profile/checkCode';
+import { checkCode } from './checkCode';
 import { checkEmail } from './checkEmail';
 import { SendCodeButton } from './SendCodeButton';
 

@@ -22,7 +22,7 @@ export const siteList = (withTestSites: boolean): SiteRecord[] =>
     .map((site) => ({ ...site, ...SiteValue[site.area] }));
 
 /** Points the client at the site that was chosen last, or at the usual one. */
-export async function chooseSite(): Promise<void> {
+export async function restoreSite(): Promise<void> {
   const sites = siteList(isTestBuild);
   // An unreadable record counts as none.
   const stored = await StorageUtils.get<SiteRecord>('defaultSite').catch(() => null);

@@ -2,7 +2,7 @@ import type { FormRecord } from '@/components/forms/formFieldOption';
 import { isValidPwd, isVerifyCode } from '@/core/format/inputValidators';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import type { TextKey } from '@/i18n/dictionary';
-import { checkEmail } from './checkEmail';
+import { checkEmail } from '../mail/checkEmail';
 
 const sizedName = (empty: TextKey, rule: TextKey) => (text: string) => {
   if (!text) return empty;

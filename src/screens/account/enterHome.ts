@@ -5,7 +5,7 @@ import { API, getCustomSetting } from '@/api/userApi';
 import { store } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
 import { createLog } from '@/platform/log';
-import { keepDateFormat, keepUserDetail, showHome } from '../openHome';
+import { keepDateFormat, keepUserDetail, showHome } from './openHome';
 
 const log = createLog('enterHome');
 

@@ -5,8 +5,8 @@ import type { RouteParams } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { useBackKey } from '@/platform/backKey';
-import { EntryHead } from './EntryHead';
-import { EntryPage } from './EntryPage';
+import { EntryHead } from '../entry/EntryHead';
+import { EntryPage } from '../entry/EntryPage';
 import { FirstPassword } from './FirstPassword';
 import { FirstSettings } from './FirstSettings';
 

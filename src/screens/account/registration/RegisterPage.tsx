@@ -10,13 +10,13 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { showToast } from '@/core/toast/Toast';
-import { AgreementLine } from './AgreementLine';
-import { EntryHead } from './EntryHead';
-import { EntryPage } from './EntryPage';
-import { emailField, mailCodeField } from './mailFields';
+import { AgreementLine } from '../entry/AgreementLine';
+import { EntryHead } from '../entry/EntryHead';
+import { EntryPage } from '../entry/EntryPage';
+import { emailField, mailCodeField } from '../mail/mailFields';
+import { useNewPassword } from '../useNewPassword';
 import { OrganisationFields } from './OrganisationFields';
 import { mayRegister, registrationBody } from './registration';
-import { useNewPassword } from './useNewPassword';
 
 /** Makes an account for an owner, or for an organisation that installs and sells. */
 export default function RegisterPage() {
