@@ -17,6 +17,7 @@ type SharedProps =
   | 'requiredWidth'
   | 'message'
   | 'messageTitle'
+  | 'onHelp'
   | 'textAlign'
   | 'layout'
   | 'isLast'
@@ -46,6 +47,7 @@ export function FieldRow({
   requiredWidth = 7.3,
   message,
   messageTitle,
+  onHelp,
   textAlign,
   layout,
   isLast = false,
@@ -62,10 +64,12 @@ export function FieldRow({
 }: FieldRowProps) {
   const { t } = useI18nFormat();
   const isCompact = layout === 'compact';
+  const isSetting = layout === 'setting';
+  const helpLabel = `${t('base.tip')}: ${title}`;
   const titleLook = [
     styles.title,
     isOpen && styles.smallTitle,
-    layout === 'dark-label' && styles.darkTitle,
+    (layout === 'dark-label' || (isSetting && !isOpen)) && styles.darkTitle,
     isCompact && styles.compactTitle,
     isFocused && styles.focusedTitle,
     titleStyle,
@@ -84,9 +88,18 @@ export function FieldRow({
         {showTitle && (
           <View style={styles.titleLine}>
             <Text style={titleLook}>{title}</Text>
+            {onHelp && (
+              <CustomIcon
+                name="icon_app_info_18"
+                size={18}
+                color={appTheme.infoIconColor}
+                onPress={onHelp}
+                aria-label={helpLabel}
+              />
+            )}
             {!!message && (
               <MessagePressable
-                aria-label={`${t('base.tip')}: ${title}`}
+                aria-label={helpLabel}
                 hitSlop={13}
                 title={messageTitle ?? title}
                 message={message}
@@ -104,7 +117,12 @@ export function FieldRow({
       {!!end && <View style={styles.end}>{end}</View>}
     </>
   );
-  const rowStyle = [styles.row, isOpen && styles.openRow, (isCompact || isTall) && styles.compactRow];
+  const rowStyle = [
+    styles.row,
+    isOpen && styles.openRow,
+    (isCompact || isTall) && styles.compactRow,
+    isSetting && styles.settingRow,
+  ];
 
   return (
     <View onLayout={onLayout}>
@@ -133,6 +151,7 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 29, paddingBottom: 15 },
   openRow: { paddingTop: 18, paddingBottom: 8 },
   compactRow: { alignItems: 'center', paddingTop: 13, paddingBottom: 13 },
+  settingRow: { alignItems: 'center', minHeight: 68, paddingTop: 12, paddingBottom: 12 },
   // A width of its own keeps the titles of all fields on one line.
   star: { alignSelf: 'flex-start' },
   starText: { width: 12, fontSize: 16, lineHeight: 24, color: red },

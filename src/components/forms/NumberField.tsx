@@ -1,19 +1,12 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 import { decimalFormatter } from '@/core/format/formatHelpers';
 import { parseNumber } from '@/core/format/parseNumber';
 import type { FieldProps } from './formFieldOption';
+import { numberKeyboard } from './numberKeyboard';
 import { TextRow } from './TextRow';
 import { useDraft } from './useDraft';
 import { useFieldError } from './useFieldError';
 import { useFieldTexts } from './useFieldTexts';
-
-/** A keyboard with digits, both separators and a minus. */
-const numberKeyboard = Platform.select({
-  ios: 'numbers-and-punctuation',
-  web: 'decimal-pad',
-  default: 'numeric',
-} as const);
 
 /** With a point before the decimals, whichever separator was typed. */
 const normalised = (typed: string): string => typed.trim().replaceAll(',', '.');

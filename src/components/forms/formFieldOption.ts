@@ -66,7 +66,7 @@ export interface FormFieldOption {
   verify?: (value: FieldValue) => Verdict;
   disabled?: boolean;
   readOnly?: boolean;
-  /** "compact" puts title and value on one line. */
+  /** "compact" puts title and value on one line, "setting" is for the parameters of devices. */
   layout?: string;
   /** Whether a required field has its star. */
   showRequired?: boolean;
@@ -75,6 +75,8 @@ export interface FormFieldOption {
   /** Help behind an icon beside the title. */
   message?: ReactNode;
   messageTitle?: string;
+  /** Opens the help when it is more than a message. */
+  onHelp?: () => void;
   textAlign?: 'left' | 'center' | 'right';
   placeholder?: string;
   suffix?: FieldSuffix;

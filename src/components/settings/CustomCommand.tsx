@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { ValueRow } from '@/components/forms/ValueRow';
+import { textKey } from '@/core/i18n/i18nCore';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { openForResult } from '@/core/navigation/answers';
+import { type CommandProps, useCommandFrame } from './useCommandFrame';
+
+/** What the page of a setting gives by `useResult`. */
+export interface ChosenValue {
+  value: string | number;
+}
+
+/** A setting that is chosen on a page of its own. */
+export function CustomCommand(props: CommandProps) {
+  const { t } = useI18nFormat();
+  const { row } = props;
+  const { frame, isDisabled, options, unit } = useCommandFrame(props);
+  const route = 'route' in row.setting ? row.setting.route : undefined;
+
+  const option = options.find(({ value }) => String(value) === String(row.value));
+  const noOption = row.code === 'safetySetting' ? t('set.grid.code') : '--';
+  // Without options the value speaks for itself, and a mere link has none.
+  const text = options.length ? (option ? t(textKey(option.text)) : noOption) : String(row.value ?? '');
+
+  /** The page below may have read the device anew by the time the choice comes. */
+  const report = useRef(row.change);
+  useEffect(() => {
+    report.current = row.change;
+  });
+
+  const open = async () => {
+    if (!route) return;
+    const params = {
+      settingCode: row.code,
+      defaultValue: { value: row.value, valueName: text },
+      sn: row.context.sn,
+      options,
+    };
+    const chosen = await openForResult<ChosenValue>(route, params);
+    if (chosen) report.current(chosen.value);
+  };
+
+  return (
+    <ValueRow
+      {...frame}
+      text={unit && text ? `${text} ${unit}` : text}
+      disabled={isDisabled}
+      icon={isDisabled ? null : undefined}
+      onPress={open}
+    />
+  );
+}

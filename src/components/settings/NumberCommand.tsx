@@ -1,0 +1,28 @@
+import { numberKeyboard } from '@/components/forms/numberKeyboard';
+import { TextRow } from '@/components/forms/TextRow';
+import { countDecimalPlaces, msgDescFormatter } from '@/core/format/formatHelpers';
+import { type CommandProps, useCommandFrame } from './useCommandFrame';
+import { useNumberText } from './useNumberText';
+
+/** A number to type in, with its unit. */
+export function NumberCommand(props: CommandProps) {
+  const { frame, isDisabled, unit, placeholder } = useCommandFrame(props);
+  const { text, onChangeText, onLeave } = useNumberText(props.row, countDecimalPlaces(placeholder));
+
+  return (
+    <TextRow
+      {...frame}
+      text={text}
+      readText={text}
+      copyText={text}
+      placeholder={msgDescFormatter(placeholder)}
+      suffix={unit}
+      keyboardType={numberKeyboard}
+      disabled={isDisabled}
+      config={{ alwaysShowText: true }}
+      onChangeText={onChangeText}
+      onFocusChange={(isFocused) => !isFocused && onLeave()}
+      leavesWithKeyboard
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { numberKeyboard } from '@/components/forms/numberKeyboard';
+import { bareInput } from '@/components/kit/bareInput';
+import { msgDescFormatter } from '@/core/format/formatHelpers';
+import appTheme from '@/theme/appTheme';
+import { useCommandFrame } from './useCommandFrame';
+import { useNumberText } from './useNumberText';
+import type { SettingRow } from './useSettingsPage';
+
+/** A small box for a number, for the cells of a table. */
+export function PercentInput({ row }: { row: SettingRow }) {
+  const { frame, isDisabled, unit, placeholder } = useCommandFrame({ row });
+  const { text, onChangeText, onLeave } = useNumberText(row, 0);
+
+  return (
+    <View>
+      <View style={styles.line}>
+        <TextInput
+          aria-label={frame.title}
+          value={text}
+          placeholder={msgDescFormatter(placeholder)}
+          placeholderTextColor="#969696"
+          cursorColor={appTheme.buttonColor}
+          keyboardType={numberKeyboard}
+          editable={!isDisabled}
+          onChangeText={onChangeText}
+          onBlur={onLeave}
+          style={[styles.input, isDisabled && styles.disabled, !!row.message && styles.wrong]}
+        />
+        <Text style={styles.unit}>{unit}</Text>
+      </View>
+      {!!row.message && (
+        <Text role="alert" style={styles.message}>
+          {row.message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  input: {
+    ...bareInput,
+    width: 80,
+    height: 34,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: '#EFEFEF',
+    fontSize: 14,
+    color: '#111111',
+  },
+  disabled: { color: '#969696' },
+  wrong: { borderColor: '#DA4E51' },
+  unit: { fontSize: 12, color: '#646464' },
+  message: { maxWidth: 96, fontSize: 12, lineHeight: 18, color: '#DA4E51' },
+});

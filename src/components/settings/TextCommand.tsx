@@ -1,0 +1,23 @@
+import { TextRow } from '@/components/forms/TextRow';
+import { type CommandProps, useCommandFrame } from './useCommandFrame';
+
+/** A text to type in: a password or a network address. */
+export function TextCommand(props: CommandProps) {
+  const { setting, value, change } = props.row;
+  const { frame, isDisabled } = useCommandFrame(props);
+  const text = String(value ?? '');
+
+  return (
+    <TextRow
+      {...frame}
+      text={text}
+      readText={text}
+      copyText={text}
+      isPassword={'isPassword' in setting}
+      keyboardType={setting.type === 'ipv4' ? 'decimal-pad' : undefined}
+      disabled={isDisabled}
+      config={{ alwaysShowText: true }}
+      onChangeText={change}
+    />
+  );
+}

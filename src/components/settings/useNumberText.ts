@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import type { SettingRow } from './useSettingsPage';
+import { isSameInput, numberText } from './numberText';
+
+/**
+ * The text of a number's input. It stays as it is typed until the input is left; the page gets every change at once, so
+ * that what was typed last counts, whatever is pressed next.
+ */
+export function useNumberText({ value, change }: Pick<SettingRow, 'value' | 'change'>, decimals: number) {
+  const [typed, setTyped] = useState<{ text: string; value: string }>();
+  const isHeld = typed && isSameInput(typed.value, value);
+
+  return {
+    text: isHeld ? typed.text : numberText(value, decimals),
+    onChangeText: (input: string) => {
+      // Keyboards for Chinese write a minus of their own.
+      const text = input.replace(/^－/, '-');
+      const reported = text.trim().replaceAll(',', '.');
+      setTyped({ text, value: reported });
+      change(reported);
+    },
+    onLeave: () => setTyped(undefined),
+  };
+}
