@@ -12,6 +12,7 @@ import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
 import { Pickers } from './sections/Pickers';
 import { Rows } from './sections/Rows';
+import { SettingRows, SettingSheets } from './sections/Settings';
 import { Sheets } from './sections/Sheets';
 import { StationFigures, StationFlows, StationPictures } from './sections/Stations';
 
@@ -24,6 +25,8 @@ export const sections = {
   dialogs: Dialogs,
   pickers: Pickers,
   forms: Forms,
+  settingRows: SettingRows,
+  settingSheets: SettingSheets,
   filters: Filters,
   historyHead: HistoryHead,
   historyHeadTurned: HistoryHeadTurned,

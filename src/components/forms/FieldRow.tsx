@@ -121,7 +121,7 @@ export function FieldRow({
     styles.row,
     isOpen && styles.openRow,
     (isCompact || isTall) && styles.compactRow,
-    isSetting && styles.settingRow,
+    isSetting && !isOpen && styles.settingRow,
   ];
 
   return (

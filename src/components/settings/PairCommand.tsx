@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { NumberCommand } from './NumberCommand';
 import type { SettingRow } from './useSettingsPage';
 
@@ -23,7 +24,7 @@ export function PairCommand({ rows, isLast }: PairCommandProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   pair: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   number: { flex: 1 },
   dash: { marginTop: 30, fontSize: 16, lineHeight: 24, color: '#646464' },

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 import { numberKeyboard } from '@/components/forms/numberKeyboard';
 import { bareInput } from '@/components/kit/bareInput';
 import { msgDescFormatter } from '@/core/format/formatHelpers';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { useCommandFrame } from './useCommandFrame';
 import { useNumberText } from './useNumberText';
@@ -38,7 +39,7 @@ export function PercentInput({ row }: { row: SettingRow }) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   input: {
     ...bareInput,

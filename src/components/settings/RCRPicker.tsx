@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SettingCode } from '@/device/settings/settingTypes';
 import appTheme from '@/theme/appTheme';
 import { PercentInput } from './PercentInput';
@@ -43,7 +44,7 @@ export function RCRPicker({ rowOf, ...props }: RCRPickerProps) {
             {relays.map((relay) => {
               const isOn = isClosed(Number(value), pattern, relay);
               return (
-                <View key={relay} style={styles.relay}>
+                <View key={relay} style={[styles.relay, styles.contact]}>
                   <CustomIcon
                     name={isOn ? 'icon_app_RCR-close_16' : 'icon_app_RCR-open_16'}
                     size={16}
@@ -62,10 +63,11 @@ export function RCRPicker({ rowOf, ...props }: RCRPickerProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = myStyleSheet.create({
   table: { gap: 10, paddingVertical: 16 },
   line: { flexDirection: 'row', alignItems: 'flex-start' },
   head: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#646464' },
-  relay: { flex: 1, alignItems: 'center', paddingTop: 8 },
+  relay: { flex: 1, alignItems: 'center' },
+  contact: { paddingTop: 9 },
   share: { flex: 2, alignItems: 'center' },
 });

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import { FieldRow } from '@/components/forms/FieldRow';
 import Switch from '@/components/kit/Switch';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { useAskedChange } from './useAskedChange';
 import { type CommandProps, useCommandFrame } from './useCommandFrame';
 
@@ -14,15 +16,19 @@ export function SwitchCommand(props: CommandProps) {
       <FieldRow
         {...frame}
         end={
-          <Switch
-            value={isOn}
-            disabled={isDisabled}
-            aria-label={frame.title}
-            onSwitchChange={() => change(isOn ? 0 : 1)}
-          />
+          <View style={isDisabled && styles.disabled}>
+            <Switch
+              value={isOn}
+              disabled={isDisabled}
+              aria-label={frame.title}
+              onSwitchChange={() => change(isOn ? 0 : 1)}
+            />
+          </View>
         }
       />
       {dialog}
     </>
   );
 }
+
+const styles = myStyleSheet.create({ disabled: { opacity: 0.4 } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { SettingRow } from './useSettingsPage';
 import { isSameInput, numberText } from './numberText';
+import type { SettingRow } from './useSettingsPage';
 
 /**
  * The text of a number's input. It stays as it is typed until the input is left; the page gets every change at once, so

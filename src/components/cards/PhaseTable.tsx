@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import NumberFormatter from '@/components/kit/NumberFormatter';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { CurrentValue } from '@/device/settings/settingTypes';
+
+interface PhaseTableProps {
+  /** Above the columns, such as "L1". */
+  heads: readonly string[];
+  rows: readonly { label: string; values: readonly CurrentValue[] }[];
+}
+
+/** Values by phase or by input; stands in a card. */
+export function PhaseTable({ heads, rows }: PhaseTableProps) {
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.label} />
+        {heads.map((head) => (
+          <Text key={head} style={[styles.cell, styles.head]}>
+            {head}
+          </Text>
+        ))}
+      </View>
+      {rows.map(({ label, values }) => (
+        <View key={label} style={styles.row}>
+          <Text style={[styles.label, styles.labelText]}>{label}</Text>
+          {heads.map((head, column) => (
+            <Text key={head} style={styles.cell}>
+              <NumberFormatter value={values[column]} />
+            </Text>
+          ))}
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = myStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: '#EFEFEF',
+  },
+  label: { flex: 2 },
+  labelText: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  cell: {
+    flex: 1,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'right',
+    fontVariant: ['tabular-nums'],
+    color: '#111111',
+  },
+  head: { color: '#969696' },
+});

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+
+interface ValueRowsProps {
+  rows: readonly { label: ReactNode; value: ReactNode }[];
+}
+
+/** Values with their names, line by line; stands in a card. A text is drawn as such, anything else as it is. */
+export const ValueRows = ({ rows }: ValueRowsProps) =>
+  rows.map(({ label, value }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a label may be a drawing, and lines have no state
+    <View key={index} style={styles.row}>
+      <View style={styles.label}>{isText(label) ? <Text style={styles.labelText}>{label}</Text> : label}</View>
+      <View style={styles.value}>{isText(value) ? <Text style={styles.valueText}>{value}</Text> : value}</View>
+    </View>
+  ));
+
+const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 'number';
+
+const styles = myStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: '#EFEFEF',
+  },
+  label: { flexShrink: 1, minWidth: '40%' },
+  labelText: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  value: { flexShrink: 1 },
+  valueText: { fontSize: 14, lineHeight: 20, textAlign: 'right', fontVariant: ['tabular-nums'], color: '#111111' },
+});

@@ -1,0 +1,90 @@
+import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Button } from '@/components/kit/Button';
+import { BottomSheet } from '@/components/kit/pickers/BottomSheet';
+import { choiceLook } from '@/components/kit/pickers/choiceLook';
+import { SheetTitle } from '@/components/kit/pickers/SheetTitle';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { SendLine } from '@/device/settings/commandTypes';
+import appTheme from '@/theme/appTheme';
+
+interface SendSheetProps {
+  lines: readonly SendLine[];
+  /** The codes of the lines that have not succeeded; nothing while they are being sent. */
+  failed?: readonly string[];
+  isOpen: boolean;
+  close: () => void;
+}
+
+/** What is being sent, line by line with its outcome. Only its button closes it. */
+export function SendSheet({ lines, failed, isOpen, close }: SendSheetProps) {
+  const { t } = useI18nFormat();
+  const failures = failed && lines.filter(({ code }) => failed.includes(code)).length;
+  const counts = [
+    [t('directConnection.basicParams.total'), lines.length],
+    failures !== undefined && [t('directConnection.basicParams.success'), lines.length - failures],
+    !!failures && [t('directConnection.basicParams.failed'), failures],
+  ];
+
+  return (
+    <BottomSheet visible={isOpen} color={choiceLook.sheetColor}>
+      <SheetTitle title={t('directConnection.basicParams.schedule')} height={60} look={choiceLook} />
+      <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.lines}>
+        {lines.map(({ code, title, value }) => (
+          <View key={`${code} ${title}`} style={styles.line}>
+            <Text style={styles.title}>{title}</Text>
+            {!!value && <Text style={styles.value}>{value}</Text>}
+            <View style={styles.outcome}>{failed ? <Outcome isDone={!failed.includes(code)} /> : <Sending />}</View>
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Text role="status" style={styles.counts}>
+          {counts.flatMap((count) => (count ? count.join(' ') : [])).join(', ')}
+        </Text>
+        <Button title={t('base.affirm')} onPress={close} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const Sending = () => <ActivityIndicator size="small" color={appTheme.buttonColor} />;
+
+function Outcome({ isDone }: { isDone: boolean }) {
+  const { t } = useI18nFormat();
+  return isDone ? (
+    <CustomIcon
+      name="icon_app_success_22"
+      size={22}
+      color="#61AC62"
+      aria-label={t('directConnection.basicParams.success')}
+    />
+  ) : (
+    <CustomIcon
+      name="icon_app_fail_48"
+      size={22}
+      color="#DA4E51"
+      aria-label={t('directConnection.basicParams.failed')}
+    />
+  );
+}
+
+const styles = myStyleSheet.create({
+  list: { flexShrink: 1 },
+  lines: { paddingHorizontal: 16 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: '#EFEFEF',
+  },
+  title: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
+  value: { flexShrink: 1, maxWidth: '45%', fontSize: 14, lineHeight: 20, textAlign: 'right', color: '#646464' },
+  outcome: { width: 24, alignItems: 'center' },
+  foot: { gap: 16, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  counts: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#646464' },
+});

@@ -1,0 +1,115 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button } from 'react-native';
+import { switchLanguage } from '@/core/i18n/i18nCore';
+import { openForResult } from '@/core/navigation/answers';
+import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
+import { type CloudSettingCode, settingMap } from '@/device/cloudSettings/settingMap';
+import { checkSetting } from '@/device/settings/checkSetting';
+import { settingMessageText } from '@/device/settings/settingMessageText';
+import type { DeviceValues } from '@/device/settings/settingTypes';
+import { SettingCommand } from './SettingCommand';
+
+jest.mock('@/core/navigation/answers', () => ({ openForResult: jest.fn() }));
+jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
+
+/** A storage inverter of an older make with two PV inputs. */
+const sn = 'A110240001730056';
+
+let edits: DeviceValues;
+
+/** A page with one row over the values of a device. */
+function Page({ code, read }: { code: CloudSettingCode; read: DeviceValues }) {
+  const [edited, setEdited] = useState<DeviceValues>({});
+  edits = edited;
+  const context = cloudSettingContext({ sn, values: read, edited, ratedPower: 10 });
+  const rowOf = (rowCode: CloudSettingCode) => {
+    const setting = settingMap[rowCode];
+    const value = context.current(rowCode);
+    const message = checkSetting(setting, String(value), context);
+    const change = (next: string | number) => setEdited((before) => ({ ...before, [rowCode]: next }));
+    return {
+      ...{ code: rowCode, setting, context, value, change, isDisabled: false },
+      message: message && settingMessageText(message),
+    };
+  };
+  return (
+    <>
+      <SettingCommand code={code} rowOf={rowOf} />
+      <Button title="Refresh" onPress={() => setEdited({})} />
+    </>
+  );
+}
+
+beforeEach(() => switchLanguage('en'));
+
+describe('a number', () => {
+  const input = () => screen.getByLabelText('Undervoltage limit 1');
+  const show = (value: string) =>
+    render(<Page code="undervoltageLimitValue" read={{ undervoltageLimitValue: value }} />);
+
+  it('counts as typed last, with comma or point, before the field is left', async () => {
+    await switchLanguage('de');
+    render(<Page code="undervoltageLimitValue" read={{ undervoltageLimitValue: '184.0' }} />);
+    const field = screen.getByLabelText('Unterspannungsgrenze 1');
+    expect(field.props.value).toBe('184,0');
+    fireEvent.changeText(field, '190,5');
+    expect(edits).toEqual({ undervoltageLimitValue: '190.5' });
+    fireEvent.changeText(field, '191.');
+    expect(field.props.value).toBe('191.');
+    fireEvent(field, 'blur');
+    expect(field.props.value).toBe('191,0');
+  });
+
+  it('tells what is wrong while it is typed, and makes no 0 of it', () => {
+    show('184.0');
+    for (const typed of ['18a', '', '9999']) {
+      fireEvent.changeText(input(), typed);
+      expect(screen.getByRole('alert')).toHaveTextContent(/^Value range/);
+      expect(edits).toEqual({ undervoltageLimitValue: typed });
+    }
+  });
+
+  it('shows the value of the device as soon as the page drops the change', () => {
+    show('184.0');
+    fireEvent.changeText(input(), '190');
+    fireEvent.press(screen.getByText('Refresh'));
+    expect(input().props.value).toBe('184.0');
+  });
+});
+
+it('asks before a switch on an older machine turns off what shares its output', () => {
+  render(<Page code="quickSwitch" read={{ quickSwitch: 0, HardwareVersion1: 0, HardwareVersion2: 0 }} />);
+  const press = () => fireEvent.press(screen.getByRole('switch'));
+  press();
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(edits).toEqual({});
+  press();
+  fireEvent.press(screen.getByText('OK'));
+  expect(edits).toEqual({ quickSwitch: 1 });
+  press();
+  expect(edits).toEqual({ quickSwitch: 0 });
+});
+
+it('shows a switch for each PV input and writes them as one value', () => {
+  render(<Page code="MPPTScanning" read={{ MPPTScanning: 1 }} />);
+  const [first, second] = screen.getAllByRole('switch');
+  expect([first, second].map(({ props }) => props['aria-checked'] ?? props.accessibilityState.checked)).toEqual([
+    true,
+    false,
+  ]);
+  fireEvent.press(second);
+  expect(edits).toEqual({ MPPTScanning: 3 });
+});
+
+it('takes the choice of the page that it opens', async () => {
+  jest.mocked(openForResult).mockResolvedValue({ value: 258 });
+  render(<Page code="workMode" read={{ workMode: 257 }} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Work mode: General mode' }));
+  await screen.findByText('Economic mode');
+  expect(openForResult).toHaveBeenCalledWith(
+    '/screens/paramsController/workModel',
+    expect.objectContaining({ settingCode: 'workMode', sn, defaultValue: { value: 257, valueName: 'General mode' } }),
+  );
+  expect(edits).toEqual({ workMode: 258 });
+});
