@@ -18,6 +18,8 @@ interface EditionBrand {
   buttonColor: string;
   buttonDisableColor: string;
   selectSiteBgColor: string;
+  /** Of a chosen card's texts, where `buttonColor` is too light for words. */
+  chosenTextColor?: string;
   menuSelectedColor?: string;
   primaryColor?: string;
   languageList: LanguageOption[];

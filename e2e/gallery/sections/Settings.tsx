@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/kit/Button';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { DatePickerCommand } from '@/components/settings/DatePickerCommand';
 import { OptionCards } from '@/components/settings/OptionCards';

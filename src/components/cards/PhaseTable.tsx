@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
-import NumberFormatter from '@/components/kit/NumberFormatter';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { CurrentValue } from '@/device/settings/settingTypes';
+import { ink } from '@/theme/ink';
 
 interface PhaseTableProps {
   /** Above the columns, such as "L1". */
@@ -43,17 +44,17 @@ const styles = myStyleSheet.create({
     minHeight: 44,
     paddingVertical: 8,
     borderBottomWidth: 1,
-    borderColor: '#EFEFEF',
+    borderColor: ink.line,
   },
   label: { flex: 2 },
-  labelText: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  labelText: { fontSize: 14, lineHeight: 20, color: ink.normal },
   cell: {
     flex: 1,
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'right',
     fontVariant: ['tabular-nums'],
-    color: '#111111',
+    color: ink.strong,
   },
-  head: { color: '#969696' },
+  head: { color: ink.weak },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 interface ValueRowsProps {
   rows: readonly { label: ReactNode; value: ReactNode }[];
@@ -27,10 +28,10 @@ const styles = myStyleSheet.create({
     minHeight: 44,
     paddingVertical: 8,
     borderBottomWidth: 1,
-    borderColor: '#EFEFEF',
+    borderColor: ink.line,
   },
   label: { flexShrink: 1, minWidth: '40%' },
-  labelText: { fontSize: 14, lineHeight: 20, color: '#646464' },
+  labelText: { fontSize: 14, lineHeight: 20, color: ink.normal },
   value: { flexShrink: 1 },
-  valueText: { fontSize: 14, lineHeight: 20, textAlign: 'right', fontVariant: ['tabular-nums'], color: '#111111' },
+  valueText: { fontSize: 14, lineHeight: 20, textAlign: 'right', fontVariant: ['tabular-nums'], color: ink.strong },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import Card from './Card';
+import { Card } from './Card';
 import { TouchRow } from './TouchRow';
 
 export interface MenuEntry {

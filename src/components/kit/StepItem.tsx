@@ -3,6 +3,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import spinner from './animations/step.json';
 
 interface StepItemProps {
@@ -20,8 +21,8 @@ export function StepItem({ number, text, state }: StepItemProps) {
   return (
     <View style={styles.step} accessible aria-label={text} aria-busy={state === 'running'}>
       <View style={styles.mark}>
-        {state === 'done' && <CustomIcon name="icon_app_success_48" size={44} color="#61AC62" />}
-        {state === 'failed' && <CustomIcon name="icon_app_fail_48" size={44} color="#DA4E51" />}
+        {state === 'done' && <CustomIcon name="icon_app_success_48" size={44} color={ink.good} />}
+        {state === 'failed' && <CustomIcon name="icon_app_fail_48" size={44} color={ink.error} />}
         {state === 'running' && <Animation source={spinner} speed={1.5} style={styles.spinner} />}
         {(state === 'waiting' || state === 'running') && (
           <View style={[styles.number, state === 'waiting' && styles.circle]}>
@@ -42,6 +43,6 @@ const styles = myStyleSheet.create({
   spinner: { position: 'absolute', width: 44, height: 44 },
   number: { width: 42, height: 42, alignItems: 'center', justifyContent: 'center' },
   circle: { borderWidth: 1, borderRadius: 21, borderColor: '#D9D9D9' },
-  numberText: { fontSize: 16, lineHeight: 22, color: '#646464' },
+  numberText: { fontSize: 16, lineHeight: 22, color: ink.normal },
   text: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

@@ -1,13 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import Card from '@/components/kit/Card';
+import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SettingOption } from '@/device/settings/settingTypes';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { shortened } from './shortened';
 
 interface CardOption<Value> extends Omit<SettingOption, 'value'> {
@@ -76,7 +77,7 @@ function OptionCard({ option, isChosen, onChoose }: OptionCardProps) {
             hitSlop={14}
             style={styles.toggle}
           >
-            <CustomIcon name={isOpen ? 'icon_app_arrow-up_16' : 'icon_app_arrow-down_16'} size={16} color="#969696" />
+            <CustomIcon name={isOpen ? 'icon_app_arrow-up_16' : 'icon_app_arrow-down_16'} size={16} color={ink.weak} />
           </PressArea>
         )}
         {option.picture}
@@ -85,8 +86,7 @@ function OptionCard({ option, isChosen, onChoose }: OptionCardProps) {
   );
 }
 
-// The brand colour of this edition is too light for words.
-const chosenColor = appTheme.headerKey === 'FNW' ? appTheme.fontTheme : appTheme.buttonColor;
+const chosenColor = appTheme.chosenTextColor ?? appTheme.buttonColor;
 
 const styles = myStyleSheet.create({
   cards: { gap: 16, padding: 16 },
@@ -95,7 +95,7 @@ const styles = myStyleSheet.create({
   chosen: { backgroundColor: appTheme.selectSiteBgColor },
   chosenText: { color: chosenColor },
   titleLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '#111111' },
-  description: { marginTop: 6, fontSize: 14, lineHeight: 20, color: '#969696' },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
+  description: { marginTop: 6, fontSize: 14, lineHeight: 20, color: ink.weak },
   toggle: { alignSelf: 'flex-end', marginTop: 4 },
 });

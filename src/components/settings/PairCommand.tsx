@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { NumberCommand } from './NumberCommand';
 import type { SettingRow } from './useSettingsPage';
 
@@ -27,5 +28,5 @@ export function PairCommand({ rows, isLast }: PairCommandProps) {
 const styles = myStyleSheet.create({
   pair: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   number: { flex: 1 },
-  dash: { marginTop: 30, fontSize: 16, lineHeight: 24, color: '#646464' },
+  dash: { marginTop: 30, fontSize: 16, lineHeight: 24, color: ink.normal },
 });

@@ -4,6 +4,7 @@ import { bareInput } from '@/components/kit/bareInput';
 import { msgDescFormatter } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { useCommandFrame } from './useCommandFrame';
 import { useNumberText } from './useNumberText';
 import type { SettingRow } from './useSettingsPage';
@@ -20,7 +21,7 @@ export function PercentInput({ row }: { row: SettingRow }) {
           aria-label={frame.title}
           value={text}
           placeholder={msgDescFormatter(placeholder)}
-          placeholderTextColor="#969696"
+          placeholderTextColor={ink.weak}
           cursorColor={appTheme.buttonColor}
           keyboardType={numberKeyboard}
           editable={!isDisabled}
@@ -48,12 +49,12 @@ const styles = myStyleSheet.create({
     paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: '#EFEFEF',
+    borderColor: ink.line,
     fontSize: 14,
-    color: '#111111',
+    color: ink.strong,
   },
-  disabled: { color: '#969696' },
-  wrong: { borderColor: '#DA4E51' },
-  unit: { fontSize: 12, color: '#646464' },
-  message: { maxWidth: 96, fontSize: 12, lineHeight: 18, color: '#DA4E51' },
+  disabled: { color: ink.weak },
+  wrong: { borderColor: ink.error },
+  unit: { fontSize: 12, color: ink.normal },
+  message: { maxWidth: 96, fontSize: 12, lineHeight: 18, color: ink.error },
 });

@@ -4,6 +4,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SettingCode } from '@/device/settings/settingTypes';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { PercentInput } from './PercentInput';
 import { SelectCommand } from './SelectCommand';
 import type { CommandProps } from './useCommandFrame';
@@ -48,7 +49,7 @@ export function RCRPicker({ rowOf, ...props }: RCRPickerProps) {
                   <CustomIcon
                     name={isOn ? 'icon_app_RCR-close_16' : 'icon_app_RCR-open_16'}
                     size={16}
-                    color={isOn ? appTheme.buttonColor : '#969696'}
+                    color={isOn ? appTheme.buttonColor : ink.weak}
                   />
                 </View>
               );
@@ -66,7 +67,7 @@ export function RCRPicker({ rowOf, ...props }: RCRPickerProps) {
 const styles = myStyleSheet.create({
   table: { gap: 10, paddingVertical: 16 },
   line: { flexDirection: 'row', alignItems: 'flex-start' },
-  head: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#646464' },
+  head: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: ink.normal },
   relay: { flex: 1, alignItems: 'center' },
   contact: { paddingTop: 9 },
   share: { flex: 2, alignItems: 'center' },

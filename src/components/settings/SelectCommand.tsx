@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ValueRow } from '@/components/forms/ValueRow';
-import Picker from '@/components/kit/pickers/Picker';
+import { Picker } from '@/components/kit/pickers/Picker';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { dismiss } from '@/platform/keyboard';

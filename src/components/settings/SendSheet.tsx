@@ -8,17 +8,19 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SendLine } from '@/device/settings/commandTypes';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 
 interface SendSheetProps {
   lines: readonly SendLine[];
   /** The codes of the lines that have not succeeded; nothing while they are being sent. */
   failed?: readonly string[];
+  problem?: string;
   isOpen: boolean;
   close: () => void;
 }
 
 /** What is being sent, line by line with its outcome. Only its button closes it. */
-export function SendSheet({ lines, failed, isOpen, close }: SendSheetProps) {
+export function SendSheet({ lines, failed, problem, isOpen, close }: SendSheetProps) {
   const { t } = useI18nFormat();
   const failures = failed && lines.filter(({ code }) => failed.includes(code)).length;
   const counts = [
@@ -43,6 +45,11 @@ export function SendSheet({ lines, failed, isOpen, close }: SendSheetProps) {
         <Text role="status" style={styles.counts}>
           {counts.flatMap((count) => (count ? count.join(' ') : [])).join(', ')}
         </Text>
+        {problem && (
+          <Text role="alert" style={styles.problem}>
+            {problem}
+          </Text>
+        )}
         <Button title={t('base.affirm')} onPress={close} />
       </View>
     </BottomSheet>
@@ -57,14 +64,14 @@ function Outcome({ isDone }: { isDone: boolean }) {
     <CustomIcon
       name="icon_app_success_22"
       size={22}
-      color="#61AC62"
+      color={ink.good}
       aria-label={t('directConnection.basicParams.success')}
     />
   ) : (
     <CustomIcon
       name="icon_app_fail_48"
       size={22}
-      color="#DA4E51"
+      color={ink.error}
       aria-label={t('directConnection.basicParams.failed')}
     />
   );
@@ -80,11 +87,12 @@ const styles = myStyleSheet.create({
     minHeight: 52,
     paddingVertical: 8,
     borderBottomWidth: 1,
-    borderColor: '#EFEFEF',
+    borderColor: ink.line,
   },
-  title: { flex: 1, fontSize: 14, lineHeight: 20, color: '#111111' },
-  value: { flexShrink: 1, maxWidth: '45%', fontSize: 14, lineHeight: 20, textAlign: 'right', color: '#646464' },
+  title: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
+  value: { flexShrink: 1, maxWidth: '45%', fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.normal },
   outcome: { width: 24, alignItems: 'center' },
   foot: { gap: 16, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  counts: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#646464' },
+  problem: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink.error },
+  counts: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: ink.normal },
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { FieldRow } from '@/components/forms/FieldRow';
-import Switch from '@/components/kit/Switch';
+import { Switch } from '@/components/kit/Switch';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { useAskedChange } from './useAskedChange';
 import { type CommandProps, useCommandFrame } from './useCommandFrame';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import ConfirmModal from '@/components/kit/dialogs/ConfirmModal';
+import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { oldMachineQuestion } from './oldMachineQuestion';
 import type { SettingRow } from './useSettingsPage';

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CloudError } from '@/api/CloudError';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { useSendSheet } from './useSendSheet';
 
@@ -26,7 +27,7 @@ async function start() {
   });
   const [{ resolve, reject }] = work.mock.lastCall;
   const end = (failed: readonly string[]) => act(async () => resolve(failed));
-  const fail = () => act(async () => reject(new Error('no answer')));
+  const fail = () => act(async () => reject(new CloudError('refused', 'The device is busy')));
   return { closed, end, fail };
 }
 
@@ -53,6 +54,7 @@ it('counts nothing as done without an answer', async () => {
   const failing = await start();
   await failing.fail();
   expect(screen.getByText('Total 2, Succeed 0, Fail 2')).toBeOnTheScreen();
+  expect(screen.getByRole('alert')).toHaveTextContent('The device is busy');
   confirm();
   await expect(failing.closed).resolves.toEqual(['one', 'two']);
 

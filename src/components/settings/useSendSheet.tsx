@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { CloudError } from '@/api/CloudError';
 import type { SendLine } from '@/device/settings/commandTypes';
 import { SendSheet } from './SendSheet';
 
@@ -6,6 +7,8 @@ interface Sending {
   lines: readonly SendLine[];
   /** The codes of the lines that have not succeeded, once that is known. */
   failed?: readonly string[];
+  /** What the cloud told of a failure. */
+  problem?: string;
   isOpen: boolean;
   close: () => void;
 }
@@ -33,14 +36,17 @@ export function useSendSheet() {
           setSending((shown) => shown && { ...shown, isOpen: false });
           resolve(failed);
         };
-        const tell = (result: readonly string[]) => {
+        const tell = (result: readonly string[], problem?: string) => {
           failed = result;
           // By now the sheet may show another send.
-          setSending((shown) => (shown?.close === close ? { ...shown, failed: result } : shown));
+          setSending((shown) => (shown?.close === close ? { ...shown, failed: result, problem } : shown));
         };
 
         setSending({ lines, isOpen: true, close });
-        work(page.current.signal).then(tell, () => tell(codes));
+        work(page.current.signal).then(
+          (result) => tell(result),
+          (error) => tell(codes, error instanceof CloudError ? error.message : undefined),
+        );
       }),
     [],
   );
