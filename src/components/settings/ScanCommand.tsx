@@ -1,5 +1,4 @@
-import { getLuBySn } from '@/device/capabilities/getCurrentDeviceInfo';
-import { pressInput } from '@/device/settings/pvInputs';
+import { isScanned, pressInput, scannedInputs } from '@/device/settings/pvInputs';
 import { SwitchCommand } from './SwitchCommand';
 import type { CommandProps } from './useCommandFrame';
 
@@ -12,17 +11,17 @@ const titles = [
 
 /** The scan for shade: a switch for each PV input, all of them bits of one setting. */
 export function ScanCommand({ row, isLast, ...props }: CommandProps) {
-  const inputs = titles.slice(0, getLuBySn(row.context.sn));
-  return inputs.map((title, index) => (
+  const inputs = scannedInputs(row.context.sn);
+  return inputs.map((input) => (
     <SwitchCommand
       {...props}
-      key={title}
-      isLast={isLast && index === inputs.length - 1}
+      key={input}
+      isLast={isLast && input === inputs.length}
       row={{
         ...row,
-        setting: { ...row.setting, title },
-        value: (Number(row.value) >> index) & 1,
-        change: () => row.change(pressInput(index + 1, row.context)),
+        setting: { ...row.setting, title: titles[input - 1] },
+        value: isScanned(row.value, input) ? 1 : 0,
+        change: () => row.change(pressInput(input, row.context)),
       }}
     />
   ));
