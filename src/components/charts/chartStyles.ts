@@ -1,5 +1,5 @@
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { scaled } from './scaled';
+import { ink } from '@/theme/ink';
 
 /** Looks that all charts share. */
 export const chartStyles = myStyleSheet.create({
@@ -9,7 +9,6 @@ export const chartStyles = myStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: '100%',
-    height: scaled(200),
   },
   'chart-view__loading': { position: 'absolute', top: 50, bottom: 0, width: '100%', zIndex: 10 },
   leftContent: {
@@ -17,7 +16,7 @@ export const chartStyles = myStyleSheet.create({
     paddingTop: 24,
     paddingLeft: 48,
     borderRightWidth: 1,
-    borderRightColor: '#F5F5F5',
+    borderRightColor: ink.chip,
   },
   flexCenter: { flexDirection: 'row', alignItems: 'center' },
   toU_curColor: { width: 10, height: 10, marginRight: 5, borderRadius: 2 },

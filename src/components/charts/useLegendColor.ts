@@ -1,3 +1,5 @@
+import { ink } from '@/theme/ink';
+
 const solar = '#17C2E1';
 const battery = '#7EF96C';
 const grid = '#429E7D';
@@ -28,7 +30,7 @@ const colors: Record<string, string> = {
   EpvDay: solar,
   EbatterychargeDaily: battery,
   EbatteryDischargeDaily: load,
-  EbuyDay: '#D2625F',
+  EbuyDay: ink.coral,
   EsellDay: '#B3B6DE',
 
   profile: '#8D91D3',

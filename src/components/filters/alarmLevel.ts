@@ -12,7 +12,7 @@ interface LevelLook {
 const looks = new Map<unknown, LevelLook>([
   ['ERROR', { name: 'warn.alarmTypeError', icon: 'icon_app_alarmtype_error_20', color: ink.error }],
   ['WARNING', { name: 'warn.alarmTypeWarning', icon: 'icon_app_alarmtype_warning_20', color: ink.warning }],
-  ['INFO', { name: 'warn.alarmTypeInfo', icon: 'icon_app_alarmtype_info_20', color: '#676CC4' }],
+  ['INFO', { name: 'warn.alarmTypeInfo', icon: 'icon_app_alarmtype_info_20', color: ink.violet }],
 ]);
 
 /** The name of an alarm level in the current language; what is no level comes back as it is. */

@@ -32,5 +32,5 @@ const styles = myStyleSheet.create({
   item: { minHeight: 46, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   line: { borderTopWidth: 1, borderTopColor: ink.line },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
-  chosen: { fontWeight: 'bold', color: '#5A5EA6' },
+  chosen: { fontWeight: 'bold', color: ink.chosen },
 });

@@ -60,7 +60,9 @@ export function HistoryChartCard({
       <View style={chart.loading && record && styles.previous}>
         <ChartCard pure chartHeight={scaled(300)} {...record} {...chart} />
       </View>
-      {chart.loading && <LoadingAnimation loadStyle={styles.loading} style={styles.overlay} />}
+      {chart.loading && (
+        <LoadingAnimation loadStyle={styles.loading} style={[styles.overlay, { bottom: scaled(150) }]} />
+      )}
       {after}
       {isFull && (
         <TurnedChart
@@ -80,5 +82,5 @@ const styles = myStyleSheet.create({
   select: { flex: 1 },
   previous: { opacity: 0.4 },
   loading: { width: 30, height: 30 },
-  overlay: { position: 'absolute', bottom: scaled(150), left: 0, right: 0 },
+  overlay: { position: 'absolute', left: 0, right: 0 },
 });

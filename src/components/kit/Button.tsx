@@ -46,7 +46,7 @@ export interface ButtonProps extends Omit<PressAreaProps, 'onPress' | 'style' | 
 }
 
 const FINGER = 44;
-const defaultGradient = ['#676CC4', '#8B507E'] as const;
+const defaultGradient = [ink.violet, ink.berry] as const;
 
 export function Button({
   onPress = () => {},

@@ -49,7 +49,7 @@ export function Card({
   );
 }
 
-const frameColors = has('oneColorDiagrams') ? (['#674DA1', '#D2625F'] as const) : (['#AB70F5', '#35A4FF'] as const);
+const frameColors = has('oneColorDiagrams') ? ([ink.plum, ink.coral] as const) : ([ink.orchid, ink.sky] as const);
 
 const Frame = ({ children }: { children: ReactNode }) => (
   <Gradient colors={frameColors} style={styles.frame}>

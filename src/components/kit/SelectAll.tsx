@@ -22,7 +22,7 @@ export function SelectAll({ showDetailDilog, title, content, onBackdropPress }: 
         <CustomIcon
           name="icon_app_close_16"
           size={18}
-          color="#9AA6B8"
+          color={ink.dismiss}
           aria-label={t('message.close')}
           onPress={onBackdropPress}
           style={styles.close}

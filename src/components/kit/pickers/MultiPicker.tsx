@@ -35,7 +35,7 @@ const multiLook: WheelLook = {
   bandColor: 'transparent',
   selectedTextColor: '#323232',
   cancelColor: ink.normal,
-  confirmColor: '#674DA1',
+  confirmColor: ink.plum,
   cancelText: 'base.cancelTxt',
   confirmText: 'base.okTxt',
 };

@@ -2,6 +2,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { BottomPop } from '../BottomPop';
 import { ChoiceRow } from './ChoiceRow';
 import { type ChoiceLook, choiceLook } from './choiceLook';
@@ -25,7 +26,7 @@ interface SinglePickProps<Option> {
   title?: string;
 }
 
-const look: ChoiceLook = { ...choiceLook, textColor: '#000000' };
+const look: ChoiceLook = { ...choiceLook, textColor: ink.black };
 
 /** Options with descriptions in a pop-up; a tap chooses one. The page hides it. */
 export function SinglePick<Option extends SinglePickOption>({

@@ -1,5 +1,6 @@
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { getColorWithOpacity } from '../getColorWithOpacity';
 
 /** Colours and default texts of wheels and the sheets around them, for interfaces with a look of their own. */
@@ -27,7 +28,7 @@ export const wheelLook: WheelLook = {
   bandColor: getColorWithOpacity(buttonColor, 0.1),
   lineColor: appTheme.listLineColor,
   textColor: '#999999',
-  selectedTextColor: '#676CC4',
+  selectedTextColor: ink.violet,
   cancelColor: appTheme.fontSecondary,
   confirmColor: buttonColor,
   cancelText: 'cancel',

@@ -53,7 +53,7 @@ const Line = ({ label, value, color }: { label: string; value?: string; color?: 
 
 const Action = ({ icon, label, onPress }: { icon: CustomIconName; label: string; onPress: () => void }) => (
   <TouchWithRoleControl action="export_records" aria-label={label} onPress={onPress} style={styles.action}>
-    <CustomIcon name={icon} size={22} color="#000000" />
+    <CustomIcon name={icon} size={22} color={ink.black} />
   </TouchWithRoleControl>
 );
 

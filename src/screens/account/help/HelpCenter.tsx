@@ -58,7 +58,7 @@ export default function HelpCenter() {
 const styles = myStyleSheet.create({
   page: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  bar: { width: 3, height: 16, backgroundColor: '#676CC4' },
+  bar: { width: 3, height: 16, backgroundColor: ink.violet },
   topic: { flexShrink: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: appTheme.fontColor1 },
   row: { minHeight: 46, justifyContent: 'center' },
   nextRow: { borderTopWidth: 1, borderColor: ink.line },

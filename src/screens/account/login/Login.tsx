@@ -186,6 +186,6 @@ const styles = myStyleSheet.create({
   button: { fontSize: 16 },
   local: { alignItems: 'flex-end', paddingHorizontal: 8 },
   foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  version: { fontSize: 10, lineHeight: 14, color: '#6B7280' },
-  updating: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  version: { fontSize: 10, lineHeight: 14, color: ink.hint },
+  updating: { backgroundColor: `${ink.black}CC` },
 });

@@ -52,7 +52,7 @@ export function LoginField({
           aria-label={label}
           aria-invalid={!!error}
           placeholder={label}
-          placeholderTextColor="#767676"
+          placeholderTextColor={ink.hint}
           value={value}
           onChangeText={onChange}
           onFocus={() => changeFocus(true)}
@@ -75,7 +75,7 @@ export function LoginField({
             <CustomIcon
               name={isSecret ? 'icon_app_eye-close_24' : 'icon_app_eye_24'}
               size={22}
-              color="#767676"
+              color={ink.hint}
               aria-label={t('base.showPassword')}
               onPress={() => setSecret(!isSecret)}
             />
@@ -89,7 +89,7 @@ export function LoginField({
   );
 }
 
-const red = '#C93B3F';
+const red = ink.fieldError;
 
 const styles = myStyleSheet.create({
   field: { height: 72 },
@@ -99,7 +99,7 @@ const styles = myStyleSheet.create({
     alignItems: 'center',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: '#DFE2E8',
+    borderColor: ink.fieldLine,
     backgroundColor: appTheme.whiteColor,
   },
   focused: { borderColor: appTheme.buttonColor },

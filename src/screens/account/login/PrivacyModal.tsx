@@ -4,6 +4,7 @@ import { Button } from '@/components/kit/Button';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { TextWithSpecialStyles } from '../entry/TextWithSpecialStyles';
 import { useAgreementText } from '../entry/useAgreementText';
@@ -62,7 +63,7 @@ const styles = myStyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: '#323232', textAlign: 'center' },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: appTheme['color-323232'], textAlign: 'center' },
   content: { marginTop: 12, marginBottom: 24 },
   text: { fontSize: 12, lineHeight: 20, color: ink.normal, textAlign: 'center' },
   decline: { marginTop: 12 },

@@ -15,6 +15,7 @@ import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { MOST_PICTURES, PictureTiles } from './PictureTiles';
 import { sendFeedback } from './sendFeedback';
 
@@ -124,11 +125,11 @@ export default function FeedbackPage() {
 
 const styles = myStyleSheet.create({
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
-  placeholder: { color: '#767676' },
+  placeholder: { color: ink.hint },
   input: { ...bareInput, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
   description: { height: 130, marginTop: 12, textAlignVertical: 'top' },
   contact: { height: 40, marginTop: 4 },
   below: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 8 },
   error: { flexShrink: 1, fontSize: 12, lineHeight: 18, color: appTheme.errorTextColor },
-  count: { marginLeft: 12, fontSize: 12, lineHeight: 18, color: '#767676', fontVariant: ['tabular-nums'] },
+  count: { marginLeft: 12, fontSize: 12, lineHeight: 18, color: ink.hint, fontVariant: ['tabular-nums'] },
 });

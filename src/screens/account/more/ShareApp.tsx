@@ -3,6 +3,7 @@ import { Card } from '@/components/kit/Card';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { Landscape } from '@/theme/pictures/Landscape';
 import { QrImage } from '@/theme/pictures/QrImage';
 import { scriptVersion } from './scriptVersion';
@@ -16,7 +17,7 @@ export default function ShareApp() {
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Card noShadow containerStyle={styles.card} contentStyle={styles.body}>
         <Landscape color={appTheme.buttonColor} hill={appTheme.whiteColor} style={styles.landscape} />
-        <Gradient colors={[appTheme.whiteColor, '#ffffff00']} style={styles.fade} />
+        <Gradient colors={[appTheme.whiteColor, `${ink.paper}00`]} style={styles.fade} />
         <View style={styles.frame}>
           <View style={styles.code}>
             <QrImage size={170} />

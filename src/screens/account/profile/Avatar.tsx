@@ -3,6 +3,7 @@ import { Image, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 
 /** The user's picture, or a sign in its place while there is none that can be shown. */
 export function Avatar({ signSize }: { signSize: number }) {
@@ -18,7 +19,7 @@ export function Avatar({ signSize }: { signSize: number }) {
           style={styles.picture}
         />
       ) : (
-        <CustomIcon name="morentouxiang" size={signSize} color="#A0A0A0" />
+        <CustomIcon name="morentouxiang" size={signSize} color={ink.faint} />
       )}
     </View>
   );

@@ -10,6 +10,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { showToast } from '@/core/toast/Toast';
+import { ink } from '@/theme/ink';
 import { AgreementLine } from '../entry/AgreementLine';
 import { EntryHead } from '../entry/EntryHead';
 import { EntryPage } from '../entry/EntryPage';
@@ -67,7 +68,7 @@ export default function RegisterPage() {
           title={t('login.registerText')}
           height={48}
           disabled={!mayRegister({ ...organisation, ...login }, isOwner, isAgreed)}
-          disabledColor="#D1D1D1"
+          disabledColor={ink.disabled}
           loading={isBusy}
           onPress={register}
         />

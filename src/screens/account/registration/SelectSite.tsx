@@ -8,6 +8,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
+import { ink } from '@/theme/ink';
 import { chooseSite } from '../chooseSite';
 
 const kinds: { isOwner: boolean; title: TextKey; hint: TextKey; isOffered: boolean }[] = [
@@ -41,7 +42,7 @@ export default function SelectSite() {
               height={48}
               textStyle={styles.title}
               disabled={!isOffered}
-              disabledColor="#D1D1D1"
+              disabledColor={ink.disabled}
               onPress={() => open(isOwner)}
             />
             <Text style={styles.hint}>{t(hint)}</Text>
@@ -56,5 +57,5 @@ const styles = myStyleSheet.create({
   page: { padding: appTheme.pagePadding },
   card: { gap: 24, paddingVertical: 24 },
   title: { fontSize: 16 },
-  hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: '#767676', textAlign: 'center' },
+  hint: { marginTop: 8, fontSize: 12, lineHeight: 18, color: ink.hint, textAlign: 'center' },
 });

@@ -62,14 +62,14 @@ export function EnergyBalance({ data, showPercent = false, state, onRetry }: Ene
             consumptionUnit={data?.elecGeUnit}
             options={[
               {
-                color: '#676CC4',
+                color: ink.violet,
                 name: t('overView.selfUse'),
                 desc: t('overView.selfUseDesc'),
                 percent: data?.selfConsumedPre,
                 value: data?.selfConsumedStr,
               },
               {
-                color: '#8B507E',
+                color: ink.berry,
                 name: t('overView.exportEnergy'),
                 percent: data?.exportEnergyPre,
                 value: data?.exportEnergyStr,
@@ -82,13 +82,13 @@ export function EnergyBalance({ data, showPercent = false, state, onRetry }: Ene
             consumptionUnit={data?.elecUseUnit}
             options={[
               {
-                color: '#D2625F',
+                color: ink.coral,
                 name: t('overView.importEnergy'),
                 percent: data?.importEnergyPre,
                 value: data?.importEnergyStr,
               },
               {
-                color: '#674DA1',
+                color: ink.plum,
                 name: t('overView.selfConsumption'),
                 desc: t('overView.selfConsumptionDesc'),
                 percent: data?.selfConsumptionPre,
@@ -110,7 +110,7 @@ export function EnergyBalance({ data, showPercent = false, state, onRetry }: Ene
 
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', gap: 15, marginBottom: 24 },
-  tile: { flex: 1, gap: 4, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: '#FAFAFF' },
+  tile: { flex: 1, gap: 4, paddingVertical: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: ink.tint },
   info: { verticalAlign: 'middle' },
   title: { fontSize: 12, lineHeight: 18, color: ink.normal },
 });

@@ -95,7 +95,7 @@ const styles = myStyleSheet.create({
     borderRadius: 47,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#F6F6FB',
+    backgroundColor: ink.disc,
   },
   sum: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong, fontVariant: ['tabular-nums'] },
   title: { fontSize: 11, lineHeight: 16, color: ink.normal },

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import Svg, { Circle } from 'react-native-svg';
+import { ink } from '@/theme/ink';
 import { ringShares } from './ringShares';
 
 const SIZE = 120;
@@ -38,7 +39,7 @@ export const EnergyRingChart = memo(function EnergyRingChart({ options }: Energy
           );
         })
       ) : (
-        <Circle {...ring} stroke="rgba(103, 108, 196, 0.10)" />
+        <Circle {...ring} stroke={`${ink.violet}1A`} />
       )}
     </Svg>
   );

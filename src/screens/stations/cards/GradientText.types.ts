@@ -1,5 +1,6 @@
 import type { TextProps } from 'react-native';
 import { has } from '@/theme/has';
+import { ink } from '@/theme/ink';
 
 export interface GradientTextProps extends TextProps {
   /** From top to bottom. */
@@ -7,5 +8,5 @@ export interface GradientTextProps extends TextProps {
 }
 
 export const gradientColors: readonly [string, string] = has('oneColorDiagrams')
-  ? ['#674DA1', '#D2625F']
-  : ['#AB70F5', '#35A4FF'];
+  ? [ink.plum, ink.coral]
+  : [ink.orchid, ink.sky];

@@ -83,7 +83,7 @@ const styles = myStyleSheet.create({
     paddingHorizontal: 8,
     paddingBottom: 32,
     borderWidth: 1,
-    borderColor: 'rgba(239, 239, 239, 0.5)',
+    borderColor: `${ink.line}80`,
     borderRadius: 8,
     overflow: 'hidden',
   },

@@ -5,6 +5,7 @@ import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
 import { StationCard } from '../shared/StationCard';
 import type { StationListItem } from './useStationList';
 
@@ -32,7 +33,7 @@ export const StationRow = memo(function StationRow({ station, onPress, onFollow 
         onPress={() => onFollow(station)}
         style={styles.star}
       >
-        <CustomIcon name={isFollowed ? 'followed_18' : 'follow_18'} size={18} color="#FFC23E" />
+        <CustomIcon name={isFollowed ? 'followed_18' : 'follow_18'} size={18} color={ink.star} />
       </PressArea>
     </Card>
   );

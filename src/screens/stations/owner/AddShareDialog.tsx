@@ -52,7 +52,7 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
         aria-label={t('login.email')}
         aria-invalid={isChecked && !!error}
         placeholder={t('login.email')}
-        placeholderTextColor="#767676"
+        placeholderTextColor={ink.hint}
         inputMode="email"
         autoCapitalize="none"
         autoCorrect={false}

@@ -7,6 +7,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
+import { ink } from '@/theme/ink';
 
 interface OwnerStationPickerProps {
   visible: boolean;
@@ -39,7 +40,7 @@ export function OwnerStationPicker({ visible, stationList = [], onClose }: Owner
             key={_id}
             text={stationName}
             isChosen={isChosen}
-            sign={isChosen && <CustomIcon name="icon_app_check_16" size={16} color="#5A5EA6" />}
+            sign={isChosen && <CustomIcon name="icon_app_check_16" size={16} color={ink.chosen} />}
             hasLine={place > 0}
             onPress={() => {
               dispatch(updateOwnerSelectStation({ id: _id, name: stationName }));

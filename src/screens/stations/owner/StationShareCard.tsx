@@ -119,7 +119,7 @@ function ShareItem({ share: { name, account, imageUrl, createTime }, isShare, on
         {imageUrl ? (
           <Image source={{ uri: imageUrl }} style={styles.avatar} aria-hidden />
         ) : (
-          <CustomIcon name="morentouxiang" size={54} color="#A0A0A0" />
+          <CustomIcon name="morentouxiang" size={54} color={ink.faint} />
         )}
         {!isShare && (
           <PressArea

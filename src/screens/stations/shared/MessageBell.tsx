@@ -58,7 +58,7 @@ export function MessageBell({ noIcon = false }: { noIcon?: boolean }) {
             <CustomIcon
               name="icon_app_close_16"
               size={18}
-              color="#9AA6B8"
+              color={ink.dismiss}
               aria-label={t('message.close')}
               onPress={() => dispatch(updateCurrectColse([...currectColse, message._id]))}
               style={styles.close}
@@ -66,7 +66,7 @@ export function MessageBell({ noIcon = false }: { noIcon?: boolean }) {
             <View style={styles.foot}>
               <TouchText
                 text={t('notice.noMind')}
-                color="#7E85FA"
+                color={ink.offer}
                 textStyle={styles.link}
                 onPress={() => dispatch(postNoMindMessage(message._id))}
               />
@@ -100,7 +100,7 @@ function BellIcon({ hasUnread, isDemo }: { hasUnread: boolean; isDemo: boolean }
   );
 }
 
-const shadow = { distance: 16, startColor: 'rgb(0 0 0 / 12%)' };
+const shadow = { distance: 16, startColor: `${ink.black}1F` };
 
 const styles = myStyleSheet.create({
   layer: { position: 'absolute', top: 32, left: 32, right: 32, zIndex: 20 },
