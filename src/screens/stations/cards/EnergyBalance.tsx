@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { EnergyPercentageData } from '@/api/types';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import { RemindModal } from '@/components/kit/commonComponents';
+import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { PressArea } from '@/components/kit/PressArea';
 import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
