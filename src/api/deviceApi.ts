@@ -1,6 +1,7 @@
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type { DeviceRecord, Figure, HistoryChartData, Page, PageQuery, PeriodQuery } from './types';
+import { wholeHistory } from './wholeHistory';
 
 export {
   deleteDevice as OwnerDeleteDevice,
@@ -226,11 +227,13 @@ export const getDeviceParamsSelect = (sn: string) =>
   apiRequest({ url: pathOf(API.inverter, sn, 'parameters', 'menu') });
 
 export const getDevicePowerAndElectric = (params: Sn & PeriodQuery) =>
-  apiRequest<HistoryChartData>({ url: API.inverterHistory, params });
+  apiRequest<HistoryChartData>({ url: API.inverterHistory, params }).then(wholeHistory);
 
 /** One day of chosen values. The query text names the day and repeats "typeIds" for each `HistField`. */
 export const getDeviceOtherInfo = (sn: string, queryText: string) =>
-  apiRequest<HistoryChartData>({ url: `${pathOf(API.inverter, sn, 'running', 'history', 'selective')}?${queryText}` });
+  apiRequest<HistoryChartData>({
+    url: `${pathOf(API.inverter, sn, 'running', 'history', 'selective')}?${queryText}`,
+  }).then(wholeHistory);
 
 export const queryOtherParamsMenu = (sn: string) =>
   apiRequest<{ professShowFields: HistFieldGroup[] }>({ url: pathOf(API.inverterFields, sn) });
@@ -271,14 +274,14 @@ export const requestChargingSchedule = (sn: string) =>
 export const postChargingTimeSet = (data: object) => apiRequest({ url: API.chargingTimes, method: 'post', data });
 
 export const queryChargePowerGenerate = (data: Sn & PeriodQuery) =>
-  apiRequest<HistoryChartData>({ url: API.chargerHistory, method: 'post', data });
+  apiRequest<HistoryChartData>({ url: API.chargerHistory, method: 'post', data }).then(wholeHistory);
 
 export const queryChargeRunningHistory = (sn: string, date: string, fields: string[]) =>
   apiRequest<HistoryChartData>({
     url: API.chargerParams,
     method: 'post',
     data: { sn, date, dateType: 'DAY', fields },
-  });
+  }).then(wholeHistory);
 
 export const queryChargeParametersMenu = (sn: string) =>
   apiRequest<HistFieldGroup[]>({ url: pathOf(API.chargerFields, sn) });
@@ -291,10 +294,14 @@ export const getDgDetailInfo = ({ sn }: Sn) =>
   apiRequest<GeneratorDetail>({ url: pathOf(API.generator, sn, 'basic_info') });
 
 export const getDgDevicePowerAndElectric = (params: Sn & PeriodQuery) =>
-  apiRequest<HistoryChartData>({ url: pathOf(API.generator, params.sn, 'power_generate', 'selective'), params });
+  apiRequest<HistoryChartData>({ url: pathOf(API.generator, params.sn, 'power_generate', 'selective'), params }).then(
+    wholeHistory,
+  );
 
 /** As `getDeviceOtherInfo`. */
 export const getDgDeviceRunningParams = (sn: string, queryText: string) =>
-  apiRequest<HistoryChartData>({ url: `${pathOf(API.generator, sn, 'running', 'history', 'selective')}?${queryText}` });
+  apiRequest<HistoryChartData>({
+    url: `${pathOf(API.generator, sn, 'running', 'history', 'selective')}?${queryText}`,
+  }).then(wholeHistory);
 
 export const getDgDeviceRunningParamsList = () => apiRequest<GeneratorFields>({ url: API.generatorFields });

@@ -11,6 +11,7 @@ import type {
   StationForm,
   StationRecord,
 } from './types';
+import { wholeHistory } from './wholeHistory';
 
 export const API = {
   add: '/app/owner/station/add',
@@ -75,7 +76,7 @@ export const getStationCurrentInfo = ({ stationId }: StationId) =>
   apiRequest<StationCurrentInfo>({ url: pathOf(API.currentInfo, stationId, 'system') });
 
 export const getStationPowerAndElectric = (params: StationId & PeriodQuery) =>
-  apiRequest<HistoryChartData>({ url: API.history, params });
+  apiRequest<HistoryChartData>({ url: API.history, params }).then(wholeHistory);
 
 export const getTotalGe = ({ stationId }: StationId) =>
   apiRequest<GenerationTotals>({ url: pathOf(API.totals, stationId) });

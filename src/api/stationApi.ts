@@ -15,6 +15,7 @@ import type {
   StationForm,
   StationRecord,
 } from './types';
+import { wholeHistory } from './wholeHistory';
 
 export { getDeviceType, getIntelligentModeCountryList as GetDynamicChargeCountry } from './commonApi';
 
@@ -203,7 +204,7 @@ export const getSingleStationData = ({ stationId }: StationId) =>
   apiRequest<SingleStationData>({ url: pathOf(API.energyFlow, stationId, 'system'), params: { stationId } });
 
 export const StationChartData = (params: StationId & PeriodQuery) =>
-  apiRequest<HistoryChartData>({ url: API.history, params });
+  apiRequest<HistoryChartData>({ url: API.history, params }).then(wholeHistory);
 
 export const getTotalGe = ({ stationId }: StationId) =>
   apiRequest<GenerationTotals>({ url: pathOf(API.totals, stationId) });
@@ -255,7 +256,10 @@ export const SetDynamicFlag = (sn: string, flag: number) => apiRequest({ url: pa
 export const getRevenueData = (sn: string) => apiRequest<RevenueCardData>({ url: pathOf(API.revenueCard, sn) });
 
 export const getProfileData = (data: PeriodQuery & { deviceSN: string }) =>
-  apiRequest<RevenueProfileData>({ url: API.revenue, method: 'post', data });
+  apiRequest<RevenueProfileData>({ url: API.revenue, method: 'post', data }).then((revenue) => ({
+    ...revenue,
+    echartResp: wholeHistory(revenue.echartResp),
+  }));
 
 export const getHistoryUseElectric = (params: Query) => apiRequest({ url: API.used, params });
 

@@ -1,4 +1,6 @@
+import { CloudError } from '@/api/CloudError';
 import type { HistoryChartData } from '@/api/types';
+import { wholeHistory } from '@/api/wholeHistory';
 import type { DateKind } from '@/components/filters/dateSteps';
 import { shownSeries, toChartRecord } from './toChartRecord';
 
@@ -52,4 +54,34 @@ it('turns a month into bars with one axis for one unit', () => {
   expect(record.chartData[0].data[1].name).toBe('02.06.2025');
   expect(record).toMatchObject({ xAxisData: ['1', '2', '3'], endAxisName: 'kW', showEndAxis: false, axisInterval: 1 });
   expect(record.toUMarkAreaData).toEqual([]);
+});
+
+/** Copies of a reply, each with one of its values gone or one of its lists cut short. */
+function* damaged(value: unknown, path: (string | number)[] = []): Generator<[string, unknown]> {
+  if (path.length) yield [`no ${path.join('.')}`, null];
+  if (Array.isArray(value)) yield [`${path.join('.')} cut short`, value.slice(0, -1)];
+  if (typeof value !== 'object' || value === null) return;
+  for (const [key, inner] of Object.entries(value)) {
+    for (const [name, broken] of damaged(inner, [...path, key])) {
+      yield [name, Array.isArray(value) ? value.with(Number(key), broken) : { ...value, [key]: broken }];
+    }
+  }
+}
+
+it('draws whatever passes for a history; without values or times it is none', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const refused: string[] = [];
+  for (const [name, reply] of damaged(day)) {
+    try {
+      const history = wholeHistory(reply as HistoryChartData);
+      toChartRecord(history, history.legend, { date: '2025-06-10', dateType: 'day' }, 'DD.MM.YYYY');
+      toChartRecord(history, history.legend, { date: '2025-06', dateType: 'month' }, 'DD.MM.YYYY');
+    } catch (failure) {
+      expect([name, failure]).toEqual([name, expect.any(CloudError)]);
+      refused.push(name);
+    }
+  }
+  const names = ['data', 'data.0', 'data.1', 'data.2', 'data.3', 'xaxis', 'xaxis.0', 'xaxis.1', 'xaxis.2'];
+  expect(refused.sort()).toEqual(['data cut short', ...names.map((name) => `no ${name}`)]);
+  expect(wholeHistory(null).legend).toEqual([]);
 });

@@ -55,11 +55,11 @@ export function useStationChart({ stationId, stationDate = '', getHistory }: Opt
   const { state, value, hasFailed, reload } = useFetched(
     isKnown ? `${stationId} ${dateType} ${date}` : null,
     () => getHistory({ stationId: stationId!, ...queryOf(period) }),
-    { isEmpty: (reply) => !reply?.legend?.length },
+    { isEmpty: ({ legend }) => !legend.length },
   );
 
   const view = useMemo(() => {
-    if (!value?.legend) return undefined;
+    if (!value) return undefined;
     const hidden = dateType === 'day' ? hiddenPowers : [];
     const legend = value.legend.filter((key) => !hidden.includes(key));
     const shown = shownSeries(legend, choice.series, { dateType }, energies);
