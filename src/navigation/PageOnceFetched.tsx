@@ -1,9 +1,9 @@
-import { ActivityIndicator, Text, View } from 'react-native';
-import { Button } from '@/components/kit/Button';
+import { ActivityIndicator, View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { fetchAfterStart, useAfterStart } from './fetchAfterStart';
+import { PageProblem } from './PageProblem';
 import type { RouteNode } from './routes/routeNode';
 
 /** Stands in for a page that was opened before the browser had its code. */
@@ -14,21 +14,14 @@ export function PageOnceFetched({ node, ...props }: { node: RouteNode }) {
     const Component = code.stackComponentOf(node);
     return <Component {...props} />;
   }
+  if (code === 'failed') return <PageProblem text={t('base.loadFailed')} onRetry={fetchAfterStart} />;
   return (
     <View style={styles.page}>
-      {code === 'failed' ? (
-        <>
-          <Text style={styles.text}>{t('base.loadFailed')}</Text>
-          <Button title={t('base.tryAgain')} width={190} onPress={fetchAfterStart} />
-        </>
-      ) : (
-        <ActivityIndicator color={appTheme.buttonColor} />
-      )}
+      <ActivityIndicator color={appTheme.buttonColor} />
     </View>
   );
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: appTheme.gapColor },
-  text: { fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: appTheme.gapColor },
 });

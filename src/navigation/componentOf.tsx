@@ -1,13 +1,7 @@
 import { getAfterStart } from './fetchAfterStart';
-import { LoadingPage } from './loading/LoadingPage';
 import type { Page, PageTable } from './pages/PageTable';
+import { startPages } from './pages/start';
 import type { RouteNode } from './routes/routeNode';
-
-/** What a browser needs at once; all other pages come behind. */
-const pagesAtStart: PageTable = {
-  loading: () => LoadingPage,
-  login: () => require('@/screens/account/login/Login').default,
-};
 
 const components = new Map<string, Page>();
 
@@ -15,7 +9,8 @@ const components = new Map<string, Page>();
 export function componentOf(node: RouteNode): Page {
   let component = components.get(node.name);
   if (!component) {
-    component = pagesAtStart[node.name]?.() ?? getAfterStart()?.stackComponentOf(node) ?? onceFetched(node);
+    component =
+      (startPages as PageTable)[node.name]?.() ?? getAfterStart()?.stackComponentOf(node) ?? onceFetched(node);
     components.set(node.name, component);
   }
   return component;

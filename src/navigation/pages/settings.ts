@@ -1,6 +1,6 @@
 import type { PageTable } from './PageTable';
 
-export const settingsPages: PageTable = {
+export const settingsPages = {
   '/setting/mine': () => require('@/screens/account/profile/AccountPage').default,
   '/setting/mine/username': () => require('@/screens/account/profile/UserNameSetting').default,
   '/setting/mine/password': () => require('@/screens/account/profile/EditPassword').default,
@@ -16,4 +16,4 @@ export const settingsPages: PageTable = {
   '/setting/help-center': () => require('@/screens/account/help/HelpCenter').default,
   '/setting/export-record': () => require('@/screens/account/exports/ExportRecords').default,
   'html-view': () => require('@/screens/account/HtmlView').default,
-};
+} satisfies PageTable;

@@ -1,9 +1,9 @@
 import type { PageTable } from './PageTable';
 
-export const utilityPages: PageTable = {
+export const utilityPages = {
   '/common/language': () => require('@/screens/account/Language').default,
   '/common/region': () => require('@/screens/pickers/CountrySelect').default,
   '/common/AIModeRegionOrTimeZone': () => require('@/screens/pickers/AIModeRegionSelect').default,
   '/common/time-zone': () => require('@/screens/pickers/TimeZoneSelect').default,
   '/common/currency': () => require('@/screens/pickers/CurrencySelect').default,
-};
+} satisfies PageTable;

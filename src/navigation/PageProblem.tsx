@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { Text, View } from 'react-native';
+import { Button } from '@/components/kit/Button';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
+
+interface PageProblemProps {
+  text: string;
+  onRetry: () => void;
+}
+
+/** Stands in for a page that could not be shown. */
+export function PageProblem({ text, onRetry }: PageProblemProps) {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  return (
+    <View role="alert" style={styles.page}>
+      <Text style={styles.text}>{text}</Text>
+      <Button title={t('base.tryAgain')} width={190} onPress={onRetry} />
+      {navigation.canGoBack() && <Button title={t('base.back')} isBorder width={190} onPress={navigation.goBack} />}
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: appTheme.gapColor },
+  text: { fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary, textAlign: 'center' },
+});

@@ -1,0 +1,39 @@
+import { directPages } from './direct';
+import { distributorPages } from './distributor';
+import { intelligentPages } from './intelligent';
+import { loginPages } from './login';
+import { maintenancePages } from './maintenance';
+import { messagePages } from './message';
+import { organisationPages } from './organisation';
+import { ownerPages } from './owner';
+import type { PageTable } from './PageTable';
+import { parametersPages } from './parameters';
+import { settingsPages } from './settings';
+import { stationPages } from './station';
+import { utilityPages } from './utility';
+import { v1AccountPages } from './v1/account';
+import { v1ControllerPages } from './v1/controller';
+import { v1MonitorPages } from './v1/monitor';
+import { v1StationsPages } from './v1/stations';
+import { v1TabbarPages } from './v1/tabbar';
+
+/** The page of each route that is built. */
+export const finishedPages: PageTable = {
+  ...distributorPages,
+  ...ownerPages,
+  ...loginPages,
+  ...settingsPages,
+  ...organisationPages,
+  ...utilityPages,
+  ...stationPages,
+  ...messagePages,
+  ...directPages,
+  ...parametersPages,
+  ...intelligentPages,
+  ...maintenancePages,
+  ...v1AccountPages,
+  ...v1ControllerPages,
+  ...v1StationsPages,
+  ...v1MonitorPages,
+  ...v1TabbarPages,
+};
