@@ -18,6 +18,7 @@ import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
 import * as splash from '@/platform/splash';
 import { windowHeight, windowWidth } from '@/platform/windowSize';
+import { linkColor } from '@/theme/linkColor';
 import { LinkLostDialogs } from './LinkLostDialogs';
 import type { FirstPages } from './loading/firstPages';
 import { LoadingScreen } from './loading/LoadingScreen';
@@ -30,8 +31,12 @@ splash.hold();
 logFile.start();
 loadFont(iconFont.family, iconFont.file).catch((error) => log.warn('The icons could not be loaded:', error));
 
-// The desk's tests enter any page this way.
-if (Platform.OS === 'web') Object.assign(globalThis, { client: { navigationRef, store } });
+if (Platform.OS === 'web') {
+  // The desk's tests enter any page this way.
+  Object.assign(globalThis, { client: { navigationRef, store } });
+  // Of the ring around what has the keyboard's focus.
+  document.documentElement.style.setProperty('--ring', linkColor);
+}
 
 /** With these the pages are drawn at once. A browser measures its edges afterwards. */
 const initialMetrics = initialWindowMetrics ?? {

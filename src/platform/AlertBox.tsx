@@ -14,10 +14,10 @@ export interface OpenAlert extends AlertRequest<unknown> {
 }
 
 /** One question with its buttons, over everything. */
-export function AlertBox({ title, text, buttons, answer }: OpenAlert) {
+export function AlertBox({ title, text, buttons, answer, isOpen }: OpenAlert & { isOpen: boolean }) {
   const isColumn = buttons.length > 2;
   return (
-    <ModalLayer visible onBack={() => answer(buttons[0].answer)}>
+    <ModalLayer visible={isOpen} onBack={() => answer(buttons[0].answer)}>
       <View style={styles.mask}>
         <View style={styles.box} role="alertdialog" aria-label={title ?? text}>
           <View style={styles.body}>

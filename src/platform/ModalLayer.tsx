@@ -1,5 +1,6 @@
 import { Modal, Platform } from 'react-native';
 import { useBackKey } from './backKey';
+import { FadingLayer, useStays } from './FadingLayer';
 import type { ModalLayerProps } from './ModalLayer.types';
 
 /** Shows its content over the whole screen. */
@@ -12,11 +13,11 @@ export function ModalLayer({ visible, onBack, children }: ModalLayerProps) {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={isWeb ? undefined : onBack}
+      animationType="none"
+      visible={useStays(visible)}
+      onRequestClose={isWeb ? undefined : () => visible && onBack()}
     >
-      {children}
+      <FadingLayer visible={visible}>{children}</FadingLayer>
     </Modal>
   );
 }

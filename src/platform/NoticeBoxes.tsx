@@ -58,7 +58,7 @@ function NoticeBox({ notice, onEnd }: { notice: Notice; onEnd: () => void }) {
 
 const styles = StyleSheet.create({
   place: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingHorizontal: 24, gap: 8 },
-  box: { maxWidth: 400, paddingHorizontal: 16, paddingVertical: 12, borderRadius: 8, backgroundColor: '#2B3038F2' },
+  box: { maxWidth: 400, paddingHorizontal: 18, paddingVertical: 12, borderRadius: 4, backgroundColor: '#333333' },
   text: { color: '#FFFFFF', fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });
 

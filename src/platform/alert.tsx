@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { AlertRequest, OpenAlert } from './AlertBox';
 import { liveValue, useLiveValue } from './liveValue';
 
@@ -20,7 +21,10 @@ export function showAlert<Answer>(request: AlertRequest<Answer>): Promise<Answer
 /** Draws the alerts; part of every `NoticeProvider`. */
 export function AlertDialog() {
   const [alert] = useLiveValue(waiting);
-  if (!alert) return null;
+  // The last one stays while it fades.
+  const [last, setLast] = useState(alert);
+  if (alert && alert !== last) setLast(alert);
+  if (!last) return null;
   const { AlertBox } = require('./AlertBox') as typeof import('./AlertBox');
-  return <AlertBox {...alert} />;
+  return <AlertBox {...last} isOpen={!!alert} />;
 }

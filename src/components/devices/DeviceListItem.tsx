@@ -115,6 +115,7 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
           noDisable
           aria-label={t('owner.paramsSetting')}
           onPress={() => onSlider(data)}
+          shade="icon"
           style={styles.operation}
         >
           <CustomIcon name="icon_app_slider_24" color={appTheme.buttonColor} />
@@ -125,12 +126,13 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
         noDisable
         aria-label={t('device.edit')}
         onPress={edit}
+        shade="icon"
         style={styles.operation}
       >
         <CustomIcon name="bianji" color={appTheme.buttonColor} />
       </TouchWithRoleControl>
       {onSwap && isReplaceable && (
-        <PressArea aria-label={t('device.replace')} onPress={() => onSwap(data)} style={styles.operation}>
+        <PressArea aria-label={t('device.replace')} onPress={() => onSwap(data)} shade="icon" style={styles.operation}>
           <IconChange />
         </PressArea>
       )}
@@ -138,6 +140,7 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
         action="device_delete"
         aria-label={t('delete.device')}
         onPress={() => onDelete?.(data)}
+        shade="icon"
         style={styles.operation}
       >
         <CustomIcon name="icon_app_delete_24" color={appTheme.buttonColor} />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { withRoleControl } from '@/components/role/withRoleControl';
@@ -5,26 +6,42 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 
 interface HeaderButtonProps {
-  icon: CustomIconName;
+  icon?: CustomIconName;
+  /** In place of the icon. */
+  children?: ReactNode;
   label: string;
   onPress: () => void;
   /** For a button that switches something on and off. */
   isOn?: boolean;
+  /** Legacy pages have a white header. */
+  isOnWhite?: boolean;
 }
 
-/** An icon in the coloured header of a page. Whoever may only read can press it all the same. */
-export const HeaderButton = withRoleControl<HeaderButtonProps>(({ icon, label, onPress, isOn }) => (
-  <PressArea
-    role={isOn === undefined ? 'button' : 'switch'}
-    aria-checked={isOn}
-    aria-label={label}
-    onPress={onPress}
-    style={styles.button}
-  >
-    <CustomIcon name={icon} size={22} color={ink.paper} />
-  </PressArea>
-));
+/** An icon in the header of a page. Whoever may only read can press it all the same. */
+export const HeaderButton = withRoleControl<HeaderButtonProps>(
+  ({ icon, children, label, onPress, isOn, isOnWhite = false }) => (
+    <PressArea
+      role={isOn === undefined ? 'button' : 'switch'}
+      aria-checked={isOn}
+      aria-label={label}
+      onPress={onPress}
+      shade={isOnWhite ? 'icon' : 'headerIcon'}
+      style={[styles.button, !isOnWhite && styles.onColor]}
+    >
+      {children ?? <CustomIcon name={icon ?? ''} size={22} color={ink.paper} />}
+    </PressArea>
+  ),
+);
 
 const styles = myStyleSheet.create({
-  button: { minWidth: 44, height: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  button: {
+    minWidth: 44,
+    height: '100%',
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+  },
+  // The keyboard's ring must be seen on the header and find room in it.
+  onColor: { outlineColor: ink.paper, outlineOffset: -6 },
 });

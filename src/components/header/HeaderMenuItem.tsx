@@ -18,6 +18,7 @@ export const HeaderMenuItem = ({ text, isChosen, sign, hasLine = false, onPress 
   <PressArea
     role={isChosen === undefined ? 'menuitem' : 'radio'}
     aria-checked={isChosen}
+    shade="area"
     onPress={onPress}
     style={[styles.item, hasLine && styles.line]}
   >

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
-import { i18nFormat } from '@/core/i18n/i18nCore';
 import { mayPress } from '@/core/session/pressGuard';
-import { HeaderButton } from './HeaderButton';
+import { BackButton } from './BackButton';
 
 interface TabHeader {
   title?: string;
@@ -20,7 +19,7 @@ export function useTabHeader({ title, onBack, right }: TabHeader): void {
     const goBack = () => mayPress() && (onBack ?? navigation.goBack)();
     navigation.setOptions({
       ...(title && { title }),
-      headerLeft: () => <HeaderButton icon="icon_app_arrow-back_24" label={i18nFormat('base.back')} onPress={goBack} />,
+      headerLeft: () => <BackButton onPress={goBack} />,
       headerRight: () => right,
     });
   }, [navigation, title, onBack, right]);

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { PressArea } from '@/components/kit/PressArea';
 
 import { useFont } from '@/platform/fonts';
 import appTheme from '@/theme/appTheme';
@@ -40,13 +41,11 @@ export function FontIcon<Name extends string>(props: IconProps<Name> & { font: I
   if (onPress) {
     const reach = Math.max(0, (TOUCH_SIZE - size) / 2);
     return (
-      <View style={style}>
-        <Pressable role="button" aria-label={label} onPress={onPress} style={{ padding: reach, margin: -reach }}>
-          <Text {...text} style={[look, own]} aria-hidden>
-            {glyph}
-          </Text>
-        </Pressable>
-      </View>
+      <PressArea aria-label={label} onPress={onPress} hitSlop={reach} shade="icon" style={style}>
+        <Text {...text} style={[look, own]} aria-hidden>
+          {glyph}
+        </Text>
+      </PressArea>
     );
   }
   const speech = label ? ({ role: 'img', 'aria-label': label } as const) : { 'aria-hidden': true, accessible: false };

@@ -52,6 +52,7 @@ export function BottomSheetPlus<Item extends MenuItem>({
           <PressArea
             key={item.id}
             role="menuitem"
+            shade="area"
             onPress={() => choose(item)}
             style={[
               styles.row,
@@ -62,7 +63,7 @@ export function BottomSheetPlus<Item extends MenuItem>({
             <Text style={[styles.text, textStyle, item.color && { color: item.color }]}>{item.name}</Text>
           </PressArea>
         ))}
-        <PressArea onPress={onBackdropPress} style={[styles.cancel, { backgroundColor: whiteColor }]}>
+        <PressArea shade="area" onPress={onBackdropPress} style={[styles.cancel, { backgroundColor: whiteColor }]}>
           <Text style={[textStyle, { color: look.fontTheme }]}>{t(look.cancelText)}</Text>
         </PressArea>
         <View style={{ height: bottom, backgroundColor: whiteColor }} />

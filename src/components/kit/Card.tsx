@@ -39,7 +39,7 @@ export function Card({
   return (
     <View style={[styles.card, { boxShadow }, containerStyle, style]}>
       {onPress ? (
-        <PressArea onPress={onPress} style={innerStyle} {...others}>
+        <PressArea shade="area" onPress={onPress} style={innerStyle} {...others}>
           {children}
         </PressArea>
       ) : (

@@ -1,6 +1,15 @@
 import type { Ref } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { useIsLeaving } from '@/platform/FadingLayer';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'disabled'> {
   disabled?: boolean;
@@ -9,10 +18,31 @@ export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop'
   activeOpacity?: number;
   /** Takes presses that far outside its edges, for controls smaller than a finger. */
   hitSlop?: number;
+  /** What a press darkens: a row within a card, the whole area, or a circle around an icon, light on a header. */
+  shade?: 'row' | 'area' | 'icon' | 'headerIcon';
   ref?: Ref<View>;
 }
 
+/** The browser's toolkit tells it as well. */
+interface PressState {
+  pressed: boolean;
+  hovered?: boolean;
+}
+
+type KeyPress = { key: string; repeat: boolean; target: unknown; currentTarget: { click: () => void } } & Pick<
+  GestureResponderEvent,
+  'preventDefault' | 'stopPropagation'
+>;
+
 const keepPress = () => {};
+
+/** The browser's toolkit lets the space bar press buttons only; everything else would scroll the page. */
+function pressBySpace(event: KeyPress): void {
+  if (event.key !== ' ' || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  event.stopPropagation();
+  if (!event.repeat) event.currentTarget.click();
+}
 
 /** What every pressable part is made of. Inside another pressable it keeps its presses to itself, also when disabled. */
 export function PressArea({
@@ -20,24 +50,30 @@ export function PressArea({
   style,
   activeOpacity = 0.85,
   hitSlop = 0,
+  shade,
   onPress,
   children,
+  role = 'button',
   ...others
 }: PressAreaProps) {
+  // The second tap of a double tap, or a second Enter, finds the closed dialog still there.
+  const isLeaving = useIsLeaving();
   return (
     <Pressable
-      role="button"
+      role={role}
       tabIndex={disabled ? -1 : 0}
+      {...(Platform.OS === 'web' && role !== 'button' && { onKeyDown: pressBySpace })}
       {...others}
       // The toolkit's own `disabled` would hand the press on to whatever lies around.
       {...(Platform.OS === 'web' ? { accessibilityDisabled: disabled } : { 'aria-disabled': disabled })}
       android_disableSound={disabled}
-      onPress={disabled ? keepPress : onPress}
+      onPress={disabled || isLeaving ? keepPress : onPress}
       hitSlop={hitSlop}
       style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }, disabled && styles.disabled]}
     >
       {(state) => (
         <>
+          {shade && !disabled && <Shade shade={shade} {...state} />}
           {Platform.OS === 'web' && hitSlop > 0 && <View style={{ position: 'absolute', inset: -hitSlop }} />}
           {typeof children === 'function' ? children(state) : children}
         </>
@@ -46,4 +82,19 @@ export function PressArea({
   );
 }
 
-const styles = myStyleSheet.create({ disabled: { cursor: 'auto' } });
+function Shade({ shade, pressed, hovered }: PressState & Required<Pick<PressAreaProps, 'shade'>>) {
+  if (!pressed && !hovered) return null;
+  return <View style={[styles.shade, styles[shade], !pressed && styles.faint]} />;
+}
+
+const circle = { top: '50%', left: '50%', width: 44, height: 44, marginTop: -22, marginLeft: -22 } as const;
+
+const styles = myStyleSheet.create({
+  disabled: { cursor: 'auto' },
+  shade: { position: 'absolute', pointerEvents: 'none' },
+  row: { top: 0, bottom: 0, left: -8, right: -8, borderRadius: 8, backgroundColor: '#1111110D' },
+  area: { top: 0, bottom: 0, left: 0, right: 0, backgroundColor: '#1111110D' },
+  icon: { ...circle, borderRadius: 22, backgroundColor: '#11111110' },
+  headerIcon: { ...circle, borderRadius: 22, backgroundColor: '#FFFFFF29' },
+  faint: { opacity: 0.5 },
+});

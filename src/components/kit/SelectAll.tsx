@@ -36,7 +36,7 @@ export function SelectAll({ showDetailDilog, title, content, onBackdropPress }: 
 
 const styles = myStyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.shade },
-  box: { width: '75%', padding: 16, paddingBottom: 24, borderRadius: 8, backgroundColor: ink.paper },
+  box: { width: '75%', maxWidth: 400, padding: 16, paddingBottom: 24, borderRadius: 8, backgroundColor: ink.paper },
   close: { alignSelf: 'flex-end' },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
   content: { marginTop: 12, fontSize: 14, lineHeight: 20, color: ink.normal },

@@ -78,6 +78,7 @@ function TabBar({ titles, index, onIndexChange }: Omit<SwipeTabsProps, 'children
             tabs.current[i] = tab;
           }}
           role="tab"
+          shade="area"
           aria-selected={i === index}
           tabIndex={i === index ? 0 : -1}
           onPress={() => onIndexChange(i)}

@@ -78,7 +78,7 @@ export function TouchRow({
 
   if (!onPress) return <View style={style}>{content}</View>;
   return (
-    <PressArea onPress={onPress} activeOpacity={activeOpacity} style={style}>
+    <PressArea shade="row" onPress={onPress} activeOpacity={activeOpacity} style={style}>
       {content}
     </PressArea>
   );

@@ -34,6 +34,7 @@ export function TouchSelect({
 }: TouchSelectProps) {
   return (
     <PressArea
+      shade="row"
       onPress={() => onPress?.()}
       activeOpacity={activeOpacity}
       style={[styles.row, containerStyle, rowLines(borderTop, borderBottom)]}

@@ -53,7 +53,13 @@ interface RowProps {
 }
 
 const Row = ({ text, isChosen, lines, onPress }: RowProps) => (
-  <PressArea role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, isChosen && styles.chosenRow]}>
+  <PressArea
+    role="radio"
+    shade="area"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.row, isChosen && styles.chosenRow]}
+  >
     <Text numberOfLines={lines} style={[styles.text, isChosen && styles.chosenText]}>
       {text}
     </Text>

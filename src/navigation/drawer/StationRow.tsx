@@ -17,7 +17,7 @@ export function StationRow({ station, isCurrent, onPress }: StationRowProps) {
   const picture = imgUrl?.trim();
 
   return (
-    <PressArea role="radio" aria-checked={isCurrent} onPress={onPress} style={styles.row}>
+    <PressArea role="radio" shade="row" aria-checked={isCurrent} onPress={onPress} style={styles.row}>
       {picture ? (
         <Image source={{ uri: picture }} style={styles.picture} aria-hidden />
       ) : (

@@ -1,7 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRoute } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returningRouter } from '@/core/navigation/returningRouter';
+import { headerTop } from '../headerTop';
+import { pageLayout } from '../pageLayout';
 import { pageOf } from '../pages/pageOf';
 import { findNode } from '../routes/routeTable';
 import { translated } from '../routes/translated';
@@ -9,9 +12,13 @@ import { MyTabBar } from './MyTabBar';
 
 const Tab = createBottomTabNavigator();
 
+// In a browser a covered tab lies behind the shown one, where the Tab key would still find it.
+const covered = { visibility: 'hidden' } as object;
+
 /** The bottom tabs of the node that this route is named after. */
 export function BottomTab() {
   const { t } = useI18nFormat();
+  const headerStatusBarHeight = headerTop(useSafeAreaInsets());
   const route = useRoute();
   const { options, children = [] } = findNode(route.name)!;
   const first = children.find(({ name }) => name === 'distributor/station') ?? children[0];
@@ -20,7 +27,15 @@ export function BottomTab() {
     <Tab.Navigator
       initialRouteName={first.name}
       backBehavior="initialRoute"
-      screenOptions={translated(options ?? { headerShown: false }, t) as object}
+      screenLayout={pageLayout}
+      screenOptions={({ navigation, route: { key } }) => {
+        const { routes, index } = navigation.getState();
+        return {
+          ...(translated(options ?? { headerShown: false }, t) as object),
+          headerStatusBarHeight,
+          sceneStyle: routes[index].key !== key && covered,
+        };
+      }}
       tabBar={(props) => <MyTabBar {...props} nodes={children} />}
       UNSTABLE_router={returningRouter as never}
     >

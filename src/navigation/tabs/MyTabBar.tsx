@@ -1,7 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
@@ -23,7 +24,7 @@ export function MyTabBar({ state, descriptors, navigation, nodes }: BottomTabBar
         const label = title ? t(title) : '';
         const { tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[route.key].options;
         return (
-          <Pressable
+          <PressArea
             key={route.key}
             role="tab"
             aria-selected={isFocused}
@@ -31,6 +32,7 @@ export function MyTabBar({ state, descriptors, navigation, nodes }: BottomTabBar
             testID={tabBarButtonTestID}
             onPress={() => tabPress(navigation, route, isFocused)}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            activeOpacity={0.6}
             style={styles.tab}
           >
             {tabIcons && (
@@ -45,7 +47,7 @@ export function MyTabBar({ state, descriptors, navigation, nodes }: BottomTabBar
                 {label}
               </Text>
             )}
-          </Pressable>
+          </PressArea>
         );
       })}
     </View>

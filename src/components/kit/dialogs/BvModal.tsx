@@ -51,9 +51,7 @@ export const BvModal = memo(function BvModal({
   const lineColor = { borderColor: look.lineColor };
 
   return (
-    <ModalWindow visible={visible} onClose={onCancel} style={styles.screen}>
-      {/* A press beside the box closes nothing. */}
-      <View style={styles.mask} onStartShouldSetResponder={() => true} />
+    <ModalWindow visible={visible} onBack={onCancel} style={styles.screen}>
       <SlideIn isOn={animationType === 'slide'} style={styles.place}>
         <View role="alertdialog" aria-label={title} style={[styles.box, { backgroundColor: look.boxColor }]}>
           {header ?? (
@@ -79,10 +77,9 @@ export const BvModal = memo(function BvModal({
 
 const styles = myStyleSheet.create({
   screen: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  mask: myStyleSheet.absoluteFillObject,
   place: { flex: 1, justifyContent: 'center', paddingHorizontal: 50, pointerEvents: 'box-none' },
-  box: { alignItems: 'center', borderRadius: 8, overflow: 'hidden' },
+  box: { width: '100%', maxWidth: 400, alignSelf: 'center', alignItems: 'center', borderRadius: 8, overflow: 'hidden' },
   title: { marginVertical: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
-  buttons: { width: '100%', height: 52, flexDirection: 'row', borderTopWidth: 1 },
+  buttons: { width: '100%', minHeight: 52, flexDirection: 'row', borderTopWidth: 1 },
   divider: { borderLeftWidth: 1 },
 });

@@ -23,7 +23,7 @@ interface ConfirmModalProps {
   /** Keeps the dialog open while its request runs. */
   confirmBtnDisabled?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
-  /** Without it only the buttons close the dialog. */
+  /** Without it a press beside the dialog does nothing. */
   onBackdropPress?: () => void;
   look?: DialogLook;
 }
@@ -65,6 +65,7 @@ export const ConfirmModal = memo(function ConfirmModal({
       title={title}
       buttons={buttons}
       onClose={onBackdropPress}
+      onBack={onBackdropPress ?? (cancelBtn ? cancel : undefined)}
       style={overlayStyle}
       look={look}
     >

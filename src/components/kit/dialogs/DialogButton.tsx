@@ -13,7 +13,7 @@ interface DialogButtonProps {
 /** One of the buttons that share the row at a dialog's foot. */
 export function DialogButton({ text, color, onPress, disabled, textStyle }: DialogButtonProps) {
   return (
-    <PressArea disabled={disabled} onPress={onPress} activeOpacity={0.5} style={styles.button}>
+    <PressArea shade="area" disabled={disabled} onPress={onPress} activeOpacity={0.5} style={styles.button}>
       <Text style={[styles.text, { color }, disabled && styles.disabled, textStyle]}>{text}</Text>
     </PressArea>
   );

@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { LEAVE_MS, useIsLeaving } from '@/platform/FadingLayer';
 
 interface SlideInProps {
   isOn?: boolean;
@@ -15,23 +16,27 @@ interface SlideInProps {
   children?: ReactNode;
 }
 
-/** Moves its content up from below the screen when it appears, unless the system asks for less motion. */
+/** Moves its content up from below the screen when it appears and back when its layer closes, unless the system asks for less motion. */
 export function SlideIn({ isOn = true, style, children }: SlideInProps) {
   const { height } = useWindowDimensions();
+  const isLeaving = useIsLeaving();
   const [way] = useState(() => new Animated.Value(isOn ? 1 : 0));
 
   useEffect(() => {
-    let isHere = true;
+    if (!isOn) return;
+    let isCurrent = true;
     void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
-      if (!isHere) return;
-      const duration = isReduced ? 0 : 250;
-      const easing = Easing.out(Easing.cubic);
-      Animated.timing(way, { toValue: 0, duration, easing, useNativeDriver: Platform.OS !== 'web' }).start();
+      if (!isCurrent) return;
+      const move = isLeaving
+        ? { toValue: 1, duration: LEAVE_MS, easing: Easing.in(Easing.cubic) }
+        : { toValue: 0, duration: 250, easing: Easing.out(Easing.cubic) };
+      if (!isReduced) Animated.timing(way, { ...move, useNativeDriver: Platform.OS !== 'web' }).start();
+      else if (!isLeaving) way.setValue(0);
     });
     return () => {
-      isHere = false;
+      isCurrent = false;
     };
-  }, [way]);
+  }, [way, isOn, isLeaving]);
 
   return (
     <Animated.View style={[style, { transform: [{ translateY: Animated.multiply(way, height) }] }]}>

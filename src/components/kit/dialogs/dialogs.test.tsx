@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { BvModal, ConfirmModal, RemindModal } from './modalKit';
 
@@ -57,4 +57,25 @@ test('a window shows the buttons that it has handlers for', () => {
   expect(screen.queryByText('OK')).toBeNull();
   press('Cancel');
   expect(calls.cancel).toHaveBeenCalledTimes(1);
+});
+
+test('a closed window takes no second tap while it fades, and can be opened again at once', () => {
+  jest.useFakeTimers();
+  const window = (visible: boolean) => (
+    <BvModal visible={visible} title="Share" onOK={calls.confirm}>
+      <Text>Body</Text>
+    </BvModal>
+  );
+  render(window(true));
+  screen.rerender(window(false));
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  fireEvent.press(screen.getByText('OK', { includeHiddenElements: true }));
+  expect(calls.confirm).not.toHaveBeenCalled();
+  screen.rerender(window(true));
+  press('OK');
+  expect(calls.confirm).toHaveBeenCalledTimes(1);
+  screen.rerender(window(false));
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.queryByText('OK', { includeHiddenElements: true })).toBeNull();
+  jest.useRealTimers();
 });

@@ -20,6 +20,7 @@ export function ChoiceRow({ text, description, isMarked, onPress, onLayout, minH
   return (
     <PressArea
       role="radio"
+      shade="area"
       aria-checked={isMarked}
       onPress={onPress}
       onLayout={onLayout}

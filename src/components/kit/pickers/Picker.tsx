@@ -53,10 +53,16 @@ export function Picker<Value = string | number>({
     if (start !== undefined) setMarked(start);
   }
 
+  const isChosen = useRef(false);
   const choose = (item: PickerItem, index: number) => {
+    if (isChosen.current) return;
+    isChosen.current = true;
     setMarked(index);
     confirm?.({ value: [fieldValueOf<Value>(item, valueName)], label: [labelOf(item, keyName)], index });
-    setTimeout(() => onBackdropPress?.(), SHOW_CHOICE_MS);
+    setTimeout(() => {
+      isChosen.current = false;
+      onBackdropPress?.();
+    }, SHOW_CHOICE_MS);
   };
 
   return (

@@ -87,7 +87,7 @@ export function WheelPanel({
 
 function BarButton({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
   return (
-    <PressArea onPress={onPress} activeOpacity={0.5} style={styles.button}>
+    <PressArea shade="area" onPress={onPress} activeOpacity={0.5} style={styles.button}>
       <Text style={[styles.buttonText, { color }]}>{text}</Text>
     </PressArea>
   );

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { linkColor } from './linkColor';
+import { linkColor } from '@/theme/linkColor';
 
 interface LinkTextProps {
   text: string;

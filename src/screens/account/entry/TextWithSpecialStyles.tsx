@@ -1,8 +1,8 @@
 import { Text, type TextProps } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { linkColor } from '@/theme/linkColor';
 import { type AgreementPart, agreementParts } from './agreementParts';
-import { linkColor } from './linkColor';
 
 interface Props extends Pick<TextProps, 'style' | 'onPress'> {
   /** The agreement sentence. */

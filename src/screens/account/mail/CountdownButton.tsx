@@ -5,7 +5,7 @@ import { usePressGuard } from '@/components/kit/usePressGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { linkColor } from '../entry/linkColor';
+import { linkColor } from '@/theme/linkColor';
 
 interface CountdownButtonProps {
   initialSeconds?: number;

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getVornOwnerDevices, getVornTopic, vornActiveCheck } from '@/api/accountApi';
-import { HeaderButton } from '@/components/header/HeaderButton';
+import { BackButton } from '@/components/header/BackButton';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -45,7 +45,7 @@ export default function PartnerTopicPage() {
     <View style={styles.page}>
       <Landscape color={appTheme.buttonColor} hill={appTheme.bgColor} style={styles.picture} />
       <View style={[styles.back, { top: top + 2 }]}>
-        <HeaderButton icon="icon_app_arrow-back_24" label={t('base.back')} onPress={() => navigation.goBack()} />
+        <BackButton onPress={() => navigation.goBack()} />
       </View>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.body} contentContainerStyle={styles.content}>
         {topic ? (

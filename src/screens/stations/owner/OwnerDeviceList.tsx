@@ -5,7 +5,7 @@ import { DeleteDeviceDialog } from '@/components/devices/DeleteDeviceDialog';
 import { DeviceListItem } from '@/components/devices/DeviceListItem';
 import { DeviceRows } from '@/components/devices/DeviceRows';
 import type { StationDeviceItem } from '@/components/devices/stationDeviceItem';
-import { HeaderAddButton } from '@/components/header/HeaderAddButton';
+import { HeaderButton } from '@/components/header/HeaderButton';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
@@ -41,7 +41,9 @@ export default function OwnerDeviceList() {
   useLayoutEffect(() => {
     const label = t('overView.addEquipment');
     navigation.setOptions({
-      headerRight: isOwn ? () => <HeaderAddButton aria-label={label} onPress={() => setAdding(true)} /> : undefined,
+      headerRight: isOwn
+        ? () => <HeaderButton icon="icon_app_add_24" label={label} onPress={() => setAdding(true)} />
+        : undefined,
     });
   }, [navigation, isOwn, t]);
 

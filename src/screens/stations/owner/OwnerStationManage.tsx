@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getStationList } from '@/api/ownerStationApi';
 import { SearchHistory } from '@/components/filters/SearchHistory';
 import { useSearchHistory } from '@/components/filters/useSearchHistory';
-import { HeaderAddButton } from '@/components/header/HeaderAddButton';
+import { HeaderButton } from '@/components/header/HeaderButton';
 import { Card } from '@/components/kit/Card';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
@@ -32,7 +32,9 @@ export default function OwnerStationManage() {
   useLayoutEffect(() => {
     const label = t('overView.addSite');
     navigation.setOptions({
-      headerRight: () => <HeaderAddButton aria-label={label} onPress={() => navigate('/station/create')} />,
+      headerRight: () => (
+        <HeaderButton icon="icon_app_add_24" label={label} onPress={() => navigate('/station/create')} />
+      ),
     });
   }, [navigation, t]);
 
