@@ -31,20 +31,20 @@ test('a form is filled, corrected and confirmed by keyboard alone, in German', a
     await page.keyboard.press('Enter');
   };
 
-  await write('PV-Leistung', '12x');
+  await write('PV-Nennleistung', '12x');
   await press('Fertig');
   await expect(page.getByRole('alert')).toHaveText([
-    'Anlagenname ist erforderlich',
-    'Kosten je kWh ist erforderlich',
+    'Anlagenname erforderlich',
+    'Kosten je kWh erforderlich',
     'Bitte eine Zahl eingeben',
-    'Betriebsart ist erforderlich',
-    'Land oder Region ist erforderlich',
+    'Betriebsart erforderlich',
+    'Land oder Region erforderlich',
   ]);
   await expect(page.getByTestId('record')).toBeEmpty();
 
   await write('Anlagenname', 'Sonnenhof');
   await write('Kosten je kWh', '0,2875');
-  await write('PV-Leistung', '12,5');
+  await write('PV-Nennleistung', '12,5');
   await press('Betriebsart');
   await press('Allgemeiner Modus');
   await press('Land oder Region');
@@ -71,7 +71,7 @@ test.describe('by touch', () => {
     await page.getByRole('button', { name: 'Work mode' }).tap();
     await page.getByRole('radio', { name: 'Economic mode' }).tap();
     await expect(page.getByRole('button', { name: 'Work mode' })).toContainText('Economic mode');
-    await page.getByRole('switch', { name: 'Grid import limit' }).tap();
+    await page.getByRole('switch', { name: 'Import limit' }).tap();
     await page.getByRole('textbox', { name: 'Cost per kWh' }).fill('0.3');
     await page.getByRole('button', { name: 'Done' }).tap();
 

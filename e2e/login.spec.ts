@@ -93,7 +93,7 @@ test('the wizard asks only for what is missing', async ({ page, simulator }) => 
 test('an owner registers with a code from the mail', async ({ page, simulator }) => {
   const email = 'nina@example.com';
   await page.goto('/');
-  await page.getByRole('link', { name: 'Sign up' }).click();
+  await page.getByRole('link', { name: 'Register' }).click();
   await press(page, 'Owner');
   await press(page, 'Send code');
   const problem = page.getByRole('status').getByText('Required Fields');
@@ -149,7 +149,7 @@ test('another language redraws the page at once', async ({ page }) => {
   await page.getByRole('button', { name: 'Language: English' }).click();
   await page.getByRole('radio', { name: 'Deutsch' }).click();
   await expect(page.getByRole('heading', { name: 'Anmelden' })).toBeVisible();
-  await expect(page.getByText('Die E-Mail hat ein falsches Format')).toBeVisible();
+  await expect(page.getByText('Die E-Mail-Adresse hat ein falsches Format')).toBeVisible();
   await expect(field(page, 'Konto')).toHaveValue('nobody');
 
   await page.reload();

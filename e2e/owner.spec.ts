@@ -121,8 +121,8 @@ test('a station that somebody shares can be looked at and given up', async ({ pa
   await expect(page.getByRole('button', { name: /device/i })).toHaveCount(0);
 
   await page.getByRole('tab', { name: 'Home' }).click();
-  await page.getByRole('button', { name: 'Give up this station' }).click();
-  await page.getByRole('button', { name: 'Give up', exact: true }).click();
+  await page.getByRole('button', { name: 'Leave this station' }).click();
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
   await title(page, 'Sunny Lane 12').click();
   await expect(page.getByRole('radio', { name: 'Hill Farm' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Mill Road Barn' })).toHaveCount(0);

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
+import { loadAllTexts } from '@/i18n/textFiles';
 import { NoticeProvider } from '@/platform/notices';
 import appTheme from '@/theme/appTheme';
 import { type SectionName, sections } from './sections';
@@ -19,7 +20,9 @@ export function Gallery() {
   const Section = sections[address.get('section') as SectionName];
 
   useEffect(() => {
-    void switchLanguage(language).then(() => setIsReady(true));
+    void loadAllTexts()
+      .then(() => switchLanguage(language))
+      .then(() => setIsReady(true));
   }, []);
 
   if (!isReady) return null;

@@ -1,7 +1,7 @@
 import type { TextGroup } from '../columns';
 
 export default {
-  'direct.connect.device': ['Connect to device', '连接设备', 'Conectar dispositivo', 'Połącz z urządzeniem', 'Ligar a dispositivo', 'Mit Gerät verbinden', 'Connetti dispositivo', 'Připojit zařízení', 'Csatlakozás eszközhöz', 'Anslut till enhet', 'Connecter un appareil'],
+  'direct.connect.device': ['Connect to device', '连接设备', 'Conectar con el dispositivo', 'Połącz z urządzeniem', 'Ligar ao dispositivo', 'Mit Gerät verbinden', 'Connetti dispositivo', 'Připojit se k zařízení', 'Csatlakozás eszközhöz', 'Anslut till enhet', 'Connecter un appareil'],
   'direct.bluetooth.disconnected': ['The Bluetooth connection was lost.', '蓝牙连接已断开。', 'Se ha perdido la conexión Bluetooth.', 'Utracono połączenie Bluetooth.', 'A ligação Bluetooth foi perdida.', 'Die Bluetooth-Verbindung wurde getrennt.', 'La connessione Bluetooth è stata persa.', 'Spojení Bluetooth bylo ztraceno.', 'Megszakadt a Bluetooth-kapcsolat.', 'Bluetooth-anslutningen bröts.', 'La connexion Bluetooth a été perdue.'],
   'Statement': ['Statement', '免责声明', 'Aviso legal', 'Zastrzeżenia prawne', 'Aviso legal', 'Haftungsausschluss', 'Esclusione di responsabilità', 'Vyloučení odpovědnosti', 'Felelősség kizárása', 'Ansvarsfriskrivning', 'Clause de non-responsabilité'],
   'ctTest': ['CT check', 'CT 检测', 'Comprobación del CT', 'Test przekładników CT', 'Verificação do TC', 'CT-Prüfung', 'Verifica TA', 'Kontrola CT', 'CT-ellenőrzés', 'CT-kontroll', 'Contrôle des TC'],

@@ -1,10 +1,10 @@
 import type { TextGroup } from '../columns';
 
 export default {
-  'directConnection.gridControl.protection': ['Protection', '保护参数', 'Protección', 'Ochrona', 'Proteção', 'Schutz', 'Protezione', 'Ochrana', 'Védelem', 'Skydd', 'Protection'],
+  'directConnection.gridControl.protection': ['Protection', '保护参数', 'Protección', 'Zabezpieczenia', 'Proteção', 'Schutz', 'Protezione', 'Ochrana', 'Védelem', 'Skydd', 'Protection'],
   'directConnection.gridControl.connection': ['Grid connection', '并网参数', 'Conexión a red', 'Połączenie z siecią', 'Ligação à rede', 'Netzzuschaltung', 'Connessione alla rete', 'Připojení k síti', 'Hálózati csatlakozás', 'Nätinkoppling', 'Connexion au réseau'],
   'directConnection.gridControl.controller': ['Reactive power', '无功控制', 'Potencia reactiva', 'Moc bierna', 'Potência reativa', 'Blindleistung', 'Potenza reattiva', 'Jalový výkon', 'Meddő teljesítmény', 'Reaktiv effekt', 'Puissance réactive'],
   'directConnection.gridControl.voltagePU': ['Voltage P(U)', '电压 P(U)', 'Tensión P(U)', 'Napięcie P(U)', 'Tensão P(U)', 'Spannung P(U)', 'Tensione P(U)', 'Napětí P(U)', 'Feszültség P(U)', 'Spänning P(U)', 'Tension P(U)'],
-  'directConnection.gridControl.frequencyFP': ['Frequency f(P)', '频率 f(P)', 'Frecuencia f(P)', 'Częstotliwość f(P)', 'Frequência f(P)', 'Frequenz f(P)', 'Frequenza f(P)', 'Frekvence f(P)', 'Frekvencia f(P)', 'Frekvens f(P)', 'Fréquence f(P)'],
-  'directConnection.gridControl.LVRT': ['Low-voltage ride-through', '低电压穿越', 'Hueco de tensión (LVRT)', 'Przetrwanie zapadu napięcia (LVRT)', 'Cava de tensão (LVRT)', 'Unterspannungsdurchfahren (LVRT)', 'Buco di tensione (LVRT)', 'Překlenutí podpětí (LVRT)', 'Feszültségletörés átvészelése (LVRT)', 'Genomkörning vid underspänning (LVRT)', 'Creux de tension (LVRT)'],
+  'directConnection.gridControl.frequencyFP': ['Frequency P(f)', '频率 P(f)', 'Frecuencia f(P)', 'Częstotliwość f(P)', 'Frequência f(P)', 'Frequenz P(f)', 'Frequenza f(P)', 'Frekvence P(f)', 'Frekvencia P(f)', 'Frekvens P(f)', 'Fréquence P(f)'],
+  'directConnection.gridControl.LVRT': ['Low-voltage ride-through', '低电压穿越', 'Hueco de tensión (LVRT)', 'Przetrwanie zapadu napięcia (LVRT)', 'Cava de tensão (LVRT)', 'Unterspannungsdurchfahren (LVRT)', 'LVRT (buchi di tensione)', 'Překlenutí podpětí (LVRT)', 'Feszültségletörés átvészelése (LVRT)', 'Underspänningstålighet (LVRT)', 'Tenue aux creux (LVRT)'],
 } satisfies TextGroup;

@@ -1,5 +1,5 @@
 import type { TextGroup } from '../columns';
 
 export default {
-  'ownerHistory.income': ['Revenue', '收益', 'Ingresos', 'Przychód', 'Receita', 'Ertrag', 'Ricavi', 'Výnos', 'Bevétel', 'Intäkt', 'Revenus'],
+  'ownerHistory.income': ['Revenue', '收益', 'Ingresos', 'Przychód', 'Receita', 'Erlös', 'Ricavi', 'Výnos', 'Bevétel', 'Intäkt', 'Revenus'],
 } satisfies TextGroup;

@@ -8,6 +8,6 @@ export default {
   'past.hour': ['Hour', '时', 'Hora', 'Godzina', 'Hora', 'Stunde', 'Ora', 'Hodina', 'Óra', 'Timme', 'Heure'],
   'past.minute': ['Minute', '分', 'Minuto', 'Minuta', 'Minuto', 'Minute', 'Minuto', 'Minuta', 'Perc', 'Minut', 'Minute'],
   'past.second': ['Second', '秒', 'Segundo', 'Sekunda', 'Segundo', 'Sekunde', 'Secondo', 'Sekunda', 'Másodperc', 'Sekund', 'Seconde'],
-  'past.previous': ['Earlier', '向前', 'Anterior', 'Wcześniej', 'Anterior', 'Früher', 'Precedente', 'Dříve', 'Korábbi', 'Tidigare', 'Précédent'],
-  'past.next': ['Later', '向后', 'Siguiente', 'Później', 'Seguinte', 'Später', 'Successivo', 'Později', 'Későbbi', 'Senare', 'Suivant'],
+  'past.previous': ['Earlier', '上一时段', 'Anterior', 'Wcześniej', 'Anterior', 'Früher', 'Precedente', 'Dříve', 'Korábbi', 'Tidigare', 'Précédent'],
+  'past.next': ['Later', '下一时段', 'Siguiente', 'Później', 'Seguinte', 'Später', 'Successivo', 'Později', 'Későbbi', 'Senare', 'Suivant'],
 } satisfies TextGroup;

@@ -1,6 +1,6 @@
 import type { TextGroup } from '../columns';
 
 export default {
-  'unit.kWp': ['kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp'],
+  'unit.kWp': ['kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWp', 'kWc'],
   'unit.kWh': ['kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh', 'kWh'],
 } satisfies TextGroup;
