@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './sections/Buttons';
+import { Cards } from './sections/Cards';
 import { Charts } from './sections/Charts';
 import { Containers } from './sections/Containers';
 import { DeviceLink } from './sections/DeviceLink';
@@ -12,7 +13,7 @@ import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
 import { Pickers } from './sections/Pickers';
 import { Rows } from './sections/Rows';
-import { SettingRows, SettingSheets } from './sections/Settings';
+import { SettingRows, SettingSheets, SettingTimes } from './sections/Settings';
 import { Sheets } from './sections/Sheets';
 import { StationFigures, StationFlows, StationPictures } from './sections/Stations';
 
@@ -21,12 +22,14 @@ export const sections = {
   buttons: Buttons,
   rows: Rows,
   containers: Containers,
+  cards: Cards,
   sheets: Sheets,
   dialogs: Dialogs,
   pickers: Pickers,
   forms: Forms,
   settingRows: SettingRows,
   settingSheets: SettingSheets,
+  settingTimes: SettingTimes,
   filters: Filters,
   historyHead: HistoryHead,
   historyHeadTurned: HistoryHeadTurned,

@@ -10,6 +10,7 @@ import { OptionCards } from '@/components/settings/OptionCards';
 import { PairCommand } from '@/components/settings/PairCommand';
 import { SettingCommand } from '@/components/settings/SettingCommand';
 import { TextCommand } from '@/components/settings/TextCommand';
+import { TimeGroupList } from '@/components/settings/TimeGroupList';
 import { useSendSheet } from '@/components/settings/useSendSheet';
 import type { SettingRow } from '@/components/settings/useSettingsPage';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -22,6 +23,7 @@ import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
 import { checkSetting } from '@/device/settings/checkSetting';
 import { settingMessageText } from '@/device/settings/settingMessageText';
 import type { CurrentValue, DeviceValues, SettingDefinition } from '@/device/settings/settingTypes';
+import type { TimeGroup } from '@/device/settings/timeGroups';
 import { Example, Examples } from '../Examples';
 
 const sn = 'A110240001740056';
@@ -124,14 +126,42 @@ function Choice() {
 
 const Stack = createStackNavigator();
 
-export const SettingRows = () => (
+const chargeTimes: TimeGroup[] = [1, 2, 3].map((number) => ({
+  number,
+  isOn: number === 1,
+  wasOn: number === 1,
+  startTime: number === 3 ? '--:--' : `0${number * 3}:00`,
+  endTime: number === 3 ? '--:--' : `0${number * 3 + 2}:30`,
+  others: {},
+}));
+
+function Times() {
+  const { t } = useI18nFormat();
+  const [value, setValue] = useState(chargeTimes);
+  const groups = {
+    ...({ state: 'value', value, hasFailed: false, isAsking: false, sheet: null } as const),
+    reload: async () => {},
+    confirm: async () => {},
+    isChanged: value !== chargeTimes,
+    toggle: ({ number }: TimeGroup) =>
+      setValue(value.map((group) => (group.number === number ? { ...group, isOn: !group.isOn } : group))),
+  };
+  const kind = `${t('directConnection.params.charge')}: ${t('directConnection.chargeManager.PVchargingPriority')}`;
+  const limit = `${t('directConnection.chargeManager.powerLimit')} 50%`;
+  return <TimeGroupList groups={groups} onOpen={() => {}} describe={() => `${kind} | ${limit}`} />;
+}
+
+const inStack = (Page: () => React.JSX.Element) => () => (
   <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
     <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
-      <Stack.Screen name="rows" component={Rows} />
+      <Stack.Screen name="page" component={Page} />
       <Stack.Screen name="/screens/paramsController/workModel" component={Choice} />
     </Stack.Navigator>
   </NavigationContainer>
 );
+
+export const SettingTimes = inStack(Times);
+export const SettingRows = inStack(Rows);
 
 export function SettingSheets() {
   const { t } = useI18nFormat();

@@ -23,15 +23,15 @@ const styles = myStyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 12,
     minHeight: 44,
     paddingVertical: 8,
     borderBottomWidth: 1,
     borderColor: ink.line,
   },
-  label: { flexShrink: 1, minWidth: '40%' },
+  label: { flex: 1 },
   labelText: { fontSize: 14, lineHeight: 20, color: ink.normal },
-  value: { flexShrink: 1 },
+  // A long value leaves its name a third of the line.
+  value: { flexShrink: 0, maxWidth: '65%' },
   valueText: { fontSize: 14, lineHeight: 20, textAlign: 'right', fontVariant: ['tabular-nums'], color: ink.strong },
 });

@@ -9,6 +9,8 @@ import { Switch } from './Switch';
 
 interface TouchRowProps {
   title?: string;
+  /** Lines that the title may take. */
+  titleLines?: 1 | 2;
   /** Drawn before the title. */
   Icon?: ReactNode;
   showRequire?: boolean;
@@ -31,6 +33,7 @@ interface TouchRowProps {
 /** One line of a settings page. */
 export function TouchRow({
   title,
+  titleLines = 1,
   Icon,
   showRequire = false,
   value,
@@ -53,7 +56,7 @@ export function TouchRow({
       <View style={styles.left}>
         {Icon}
         {showRequire && <RequiredMark />}
-        <Text numberOfLines={1} style={[styles.title, textStyle]}>
+        <Text numberOfLines={titleLines} style={[styles.title, textStyle]}>
           {title}
         </Text>
       </View>

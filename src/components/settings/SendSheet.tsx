@@ -16,11 +16,12 @@ interface SendSheetProps {
   failed?: readonly string[];
   problem?: string;
   isOpen: boolean;
+  isHeld: boolean;
   close: () => void;
 }
 
 /** What is being sent, line by line with its outcome. Only its button closes it. */
-export function SendSheet({ lines, failed, problem, isOpen, close }: SendSheetProps) {
+export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: SendSheetProps) {
   const { t } = useI18nFormat();
   const failures = failed && lines.filter(({ code }) => failed.includes(code)).length;
   const counts = [
@@ -50,7 +51,7 @@ export function SendSheet({ lines, failed, problem, isOpen, close }: SendSheetPr
             {problem}
           </Text>
         )}
-        <Button title={t('base.affirm')} onPress={close} />
+        <Button title={t('base.affirm')} disabled={isHeld && !failed} onPress={close} />
       </View>
     </BottomSheet>
   );
@@ -90,7 +91,7 @@ const styles = myStyleSheet.create({
     borderColor: ink.line,
   },
   title: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
-  value: { flexShrink: 1, maxWidth: '45%', fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.normal },
+  value: { flexShrink: 0, maxWidth: '45%', fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.normal },
   outcome: { width: 24, alignItems: 'center' },
   foot: { gap: 16, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16 },
   problem: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink.error },

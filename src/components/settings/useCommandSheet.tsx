@@ -12,6 +12,7 @@ export function useCommandSheet(to: RegisterAccess) {
       sendLines(
         commands.flatMap(({ lines = [] }) => lines),
         (signal) => sendCommands(to, commands, signal),
+        to.isDirect,
       ),
     [to, sendLines],
   );

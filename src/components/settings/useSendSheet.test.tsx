@@ -66,3 +66,15 @@ it('counts nothing as done without an answer', async () => {
   await impatient.end([]);
   expect(screen.getByText('Total 2')).toBeOnTheScreen();
 });
+
+it('holds a sheet that must not be closed before the end', async () => {
+  let closed = false;
+  await act(async () => {
+    void send(lines, () => new Promise(() => {}), true).then(() => {
+      closed = true;
+    });
+  });
+  await act(async () => confirm());
+  expect(closed).toBe(false);
+  expect(screen.getByText('Limit')).toBeOnTheScreen();
+});

@@ -10,12 +10,14 @@ interface Sending {
   /** What the cloud told of a failure. */
   problem?: string;
   isOpen: boolean;
+  /** Can't be closed before the end. */
+  isHeld: boolean;
   close: () => void;
 }
 
 /**
  * Shows line by line how sending goes. `send` ends when the user closes the sheet, with the codes of the lines that have
- * not succeeded: all of them when there is no result yet.
+ * not succeeded: all of them when there is no result yet. A held sheet can't be closed before.
  */
 export function useSendSheet() {
   const [sending, setSending] = useState<Sending>();
@@ -28,7 +30,7 @@ export function useSendSheet() {
   }, []);
 
   const send = useCallback(
-    (lines: readonly SendLine[], work: (signal: AbortSignal) => Promise<readonly string[]>) =>
+    (lines: readonly SendLine[], work: (signal: AbortSignal) => Promise<readonly string[]>, isHeld = false) =>
       new Promise<readonly string[]>((resolve) => {
         const codes = lines.map(({ code }) => code);
         let failed: readonly string[] = codes;
@@ -42,7 +44,7 @@ export function useSendSheet() {
           setSending((shown) => (shown?.close === close ? { ...shown, failed: result, problem } : shown));
         };
 
-        setSending({ lines, isOpen: true, close });
+        setSending({ lines, isOpen: true, isHeld, close });
         work(page.current.signal).then(
           (result) => tell(result),
           (error) => tell(codes, error instanceof CloudError ? error.message : undefined),

@@ -39,6 +39,7 @@ export function directSource(): SettingsSource<DirectSettingCode> {
   };
   return {
     key: `direct ${sn}`,
+    isDirect: true,
     settingMap,
     contextOf: directSettingContext,
 

@@ -13,6 +13,8 @@ export interface Reading {
 export interface RegisterAccess {
   /** Link and serial: another device is another page. */
   key: string;
+  /** It is written in several steps, which the user must not interrupt. */
+  isDirect?: true;
   read(codes: readonly SettingCode[], signal: AbortSignal): Promise<Reading>;
   /** Takes raw register values. What is not "written" in the result is not known to have been written. */
   write(values: { readonly [Field in RegisterField]?: string | number }, signal: AbortSignal): Promise<WriteOutcomes>;

@@ -1,0 +1,80 @@
+import { Text, View } from 'react-native';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { GroupField, TimeGroup } from '@/device/settings/timeGroups';
+import { ink } from '@/theme/ink';
+import { Button } from '../kit/Button';
+import { Card } from '../kit/Card';
+import { PressArea } from '../kit/PressArea';
+import { RefreshView } from '../kit/RefreshView';
+import { Switch } from '../kit/Switch';
+import { useSafeBottomHeight } from '../kit/useSafeBottomHeight';
+import { StateView } from '../state/StateView';
+import type { TimeGroups } from './useTimeGroups';
+
+interface TimeGroupListProps<Other extends GroupField> {
+  groups: TimeGroups<Other>;
+  onOpen: (group: TimeGroup<Other>) => void;
+  /** What the group does, in a line below its times. */
+  describe?: (group: TimeGroup<Other>) => string;
+}
+
+/** The periods of the day that a device holds, each with its switch, and the way to send the switches. */
+export function TimeGroupList<Other extends GroupField>({ groups, onOpen, describe }: TimeGroupListProps<Other>) {
+  const { t } = useI18nFormat();
+  const paddingBottom = useSafeBottomHeight();
+  const { state, isAsking, isChanged, toggle } = groups;
+
+  return (
+    <>
+      <RefreshView isLoading={isAsking && state !== 'loading'} onRefresh={() => void groups.reload()}>
+        <StateView of={groups}>
+          {(list) => (
+            <Card containerStyle={styles.card} contentStyle={styles.rows}>
+              {list.map((group, index) => {
+                const times = `${group.startTime} - ${group.endTime}`;
+                return (
+                  <PressArea
+                    key={group.number}
+                    onPress={() => onOpen(group)}
+                    style={[styles.row, index > 0 && styles.next]}
+                  >
+                    <View style={styles.texts}>
+                      <Text style={styles.times}>{times}</Text>
+                      {describe && <Text style={styles.description}>{describe(group)}</Text>}
+                    </View>
+                    <Switch
+                      value={group.isOn}
+                      aria-label={`${t('timeGroupTitle')}${group.number}: ${times}`}
+                      onSwitchChange={() => toggle(group)}
+                    />
+                  </PressArea>
+                );
+              })}
+            </Card>
+          )}
+        </StateView>
+      </RefreshView>
+      {state === 'value' && (
+        <Button
+          title={t('base.affirm')}
+          disabled={!isChanged}
+          onPress={() => void groups.confirm()}
+          containerStyle={[styles.foot, { paddingBottom }]}
+        />
+      )}
+      {groups.sheet}
+    </>
+  );
+}
+
+const styles = myStyleSheet.create({
+  card: { alignSelf: 'auto', margin: 16 },
+  rows: { paddingVertical: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 68, paddingVertical: 12 },
+  next: { borderTopWidth: 1, borderColor: ink.line },
+  texts: { flex: 1, gap: 4 },
+  times: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', fontVariant: ['tabular-nums'], color: ink.strong },
+  description: { fontSize: 12, lineHeight: 18, color: ink.normal },
+  foot: { paddingTop: 8, paddingHorizontal: 16 },
+});
