@@ -26,7 +26,7 @@ export class Relay {
         Number.parseInt(value.slice(index * 4, index * 4 + 4), 16),
       );
       const isWhole = words.length === registerEnd - registerStart + 1 && value.length % 4 === 0;
-      const isTaken = isWhole && !bank.refuses(registerStart, words.length);
+      const isTaken = isWhole && !bank.refusesToWrite(registerStart, words.length);
       if (isTaken) bank.write(registerStart, words);
       for (let address = registerStart; address <= registerEnd; address++) results[address] = isTaken ? 1 : 0;
     }

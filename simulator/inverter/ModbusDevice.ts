@@ -86,7 +86,8 @@ export class ModbusDevice {
     const refuse = (reason: number) => withCrc(unit, code + 0x80, reason);
     if (code !== 0x03 && code !== 0x10) return refuse(illegalFunction);
     if (count < 1 || count > (code === 0x03 ? 125 : 123)) return refuse(refusedCount);
-    if (this.bank.refuses(address, count)) return refuse(refusedAddress);
+    const isRefused = code === 0x03 ? this.bank.refuses(address, count) : this.bank.refusesToWrite(address, count);
+    if (isRefused) return refuse(refusedAddress);
     if (code === 0x03) {
       const words = this.bank.read(address, count);
       return withCrc(unit, code, 2 * count, ...words.flatMap((each) => [each >> 8, each & 0xff]));

@@ -37,6 +37,7 @@ export class RegisterBank {
   networks = 'WIFI:1,"Home",-48WIFI:0,"Guest",-71WIFI:1,"",-80WIFI:1,"Cellar, left",-85';
   private readonly words = new Map<number, number>();
   private readonly refused = new Set<number>();
+  private readonly locked = new Set<number>();
   /** What a register turns into by itself, and when. */
   private readonly pending: { at: number; address: number; words: number[] }[] = [];
   private restartsUntil = 0;
@@ -112,12 +113,25 @@ export class RegisterBank {
     for (let address = first; address <= last; address++) this.refused.add(address);
   }
 
+  /** From now on every write that touches these registers is refused; they can still be read. */
+  lock(first: number, last = first): void {
+    for (let address = first; address <= last; address++) this.locked.add(address);
+  }
+
   accept(first: number, last = first): void {
-    for (let address = first; address <= last; address++) this.refused.delete(address);
+    for (let address = first; address <= last; address++) {
+      this.refused.delete(address);
+      this.locked.delete(address);
+    }
   }
 
   refuses(address: number, count: number): boolean {
     return Array.from({ length: count }, (_, i) => address + i).some((each) => this.refused.has(each));
+  }
+
+  refusesToWrite(address: number, count: number): boolean {
+    const isLocked = Array.from({ length: count }, (_, i) => address + i).some((each) => this.locked.has(each));
+    return isLocked || this.refuses(address, count);
   }
 
   /** A device that restarts answers nobody. */

@@ -8,6 +8,7 @@ import { Provider } from 'react-redux';
 import { iconFont } from '@/components/icons/iconFont';
 import { settings } from '@/core/config/settings';
 import { navigationRef, useRouteName } from '@/core/navigation/rootNavigation';
+import { directConnect } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
 import * as crashReports from '@/platform/crashReports';
@@ -33,7 +34,7 @@ loadFont(iconFont.family, iconFont.file).catch((error) => log.warn('The icons co
 
 if (Platform.OS === 'web') {
   // The desk's tests enter any page this way.
-  Object.assign(globalThis, { client: { navigationRef, store } });
+  Object.assign(globalThis, { client: { navigationRef, store, directConnect } });
   // Of the ring around what has the keyboard's focus.
   document.documentElement.style.setProperty('--ring', linkColor);
 }

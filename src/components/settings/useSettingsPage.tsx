@@ -1,4 +1,24 @@
-import type { CurrentValue, SettingCode, SettingContext, SettingDefinition } from '@/device/settings/settingTypes';
+import { type ReactNode, useState } from 'react';
+import { RemindModal } from '@/components/kit/dialogs/RemindModal';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { checkSetting } from '@/device/settings/checkSetting';
+import { commandsOf, refusalOf } from '@/device/settings/commandsOf';
+import type { Command, SettingEdits } from '@/device/settings/commandTypes';
+import { settingMessageText } from '@/device/settings/settingMessageText';
+import { codesToRead, settingsView, stillChanged, withChange } from '@/device/settings/settingsView';
+import { settingTexts } from '@/device/settings/settingTexts';
+import type {
+  CurrentValue,
+  DeviceValues,
+  SettingCode,
+  SettingContext,
+  SettingDefinition,
+  SettingSection,
+} from '@/device/settings/settingTypes';
+import type { Reading, SettingsSource } from '@/device/settings/source';
+import type { TextKey } from '@/i18n/dictionary';
+import { useCommandSheet } from './useCommandSheet';
 
 /** "offline": nothing can be changed now; "readOnly": not by this user, who gets no Confirm button. */
 export type Access = 'offline' | 'readOnly' | undefined;
@@ -8,9 +28,154 @@ export interface SettingRow<Code extends SettingCode = SettingCode> {
   code: Code;
   setting: SettingDefinition;
   context: SettingContext;
+  /** As it is typed or chosen, else as the device holds it. */
   value: CurrentValue;
   /** Why the value cannot be sent. */
   message?: string;
   isDisabled: boolean;
   change(value: string | number): void;
+}
+
+interface SettingsPageOptions<Code extends SettingCode> {
+  source: SettingsSource<Code>;
+  sections: readonly SettingSection<NoInfer<Code>>[];
+  access?: Access;
+  /** What can be changed on the slave of a parallel system; all when not given. */
+  slaveCan?: readonly SettingCode[];
+  /** Changes these instead of what the device holds: a slot that is still to be written. */
+  values?: DeviceValues;
+}
+
+export interface SettingsPage<Code extends SettingCode = SettingCode> extends Fetched<Reading> {
+  access: Access;
+  /** What is shown of them on the device at hand. */
+  sections: readonly SettingSection<Code>[];
+  rowOf(code: Code): SettingRow<Code>;
+  context: SettingContext;
+  edits: SettingEdits;
+  isValid: boolean;
+  /** Something is changed, and it can be sent. */
+  canConfirm: boolean;
+  /** Drops the changes and reads again; `reload` keeps them. */
+  refresh(): Promise<void>;
+  /** What is to be written for the changes, or for all that is given. */
+  commands(edits?: SettingEdits): readonly Command[];
+  /** Refuses or sends, then reads again; what has failed stays changed. Ends with the sheet. */
+  confirm(): Promise<void>;
+  sheet: ReactNode;
+}
+
+/** What was done on the page of a device since it was read. */
+interface Work {
+  key: string;
+  since: Reading;
+  edits: SettingEdits;
+  /** What the device has taken. */
+  taken?: DeviceValues;
+}
+
+const nothingRead: Reading = { values: {} };
+
+/** One device's settings: reads them, holds what is changed and sends it. Pages add a table of sections. */
+export function useSettingsPage<Code extends SettingCode>({
+  source,
+  sections,
+  access,
+  slaveCan,
+  values,
+}: SettingsPageOptions<Code>): SettingsPage<Code> {
+  const { t } = useI18nFormat();
+  const { settingMap } = source;
+  // Another device or other settings are another page.
+  const key = `${source.key} ${sections.flatMap(({ options }) => options)}`;
+  const fetched = useFetched(values ? null : key, (signal) => source.read(codesToRead(source, sections), signal), {
+    asksOnce: true,
+  });
+  const read = values ? { values } : fetched.value;
+  const since = read ?? nothingRead;
+
+  const [stored, setStored] = useState<Work>();
+  const workOf = (work?: Work): Work => {
+    if (work?.key !== key) return { key, since, edits: {} };
+    return work.since === since ? work : { key, since, edits: stillChanged(source, since, work.edits) };
+  };
+  const work = workOf(stored);
+  const reading = { ...since, values: { ...since.values, ...work.taken } };
+  const view = settingsView(source, read ? sections : [], reading, work.edits);
+  const { codes, context, edits } = view;
+
+  const change = (code: Code, value: string | number) => {
+    setStored((latest) => {
+      const before = workOf(latest);
+      return { ...before, edits: withChange(source, sections, reading, before.edits, code, value) };
+    });
+    if ('isWritten' in settingMap[code]) void fetched.reload();
+  };
+
+  const isSlave = Number(reading.values.deviceRole) === 1;
+  const canChange = (code: Code) =>
+    !access && !(isSlave && slaveCan && !slaveCan.includes(code)) && !settingTexts(settingMap[code], context).showOnly;
+
+  /** Also tells of what the device holds, though never of its decimals. */
+  const messageOf = (code: Code) => {
+    const text = String(context.current(code) ?? '');
+    const isTyped = edits[code] !== undefined;
+    if (!canChange(code) || (!isTyped && !text)) return undefined;
+    const message = checkSetting(settingMap[code], text, context, isTyped);
+    return message && settingMessageText(message);
+  };
+  const isValid = codes.every((code) => !messageOf(code));
+
+  const { send, sheet } = useCommandSheet(source);
+  const [refusal, setRefusal] = useState<TextKey>();
+  const commands = (changes = edits) => commandsOf(codes, changes, settingMap, context);
+  const confirm = async () => {
+    const reason = refusalOf(edits, context);
+    if (reason) return setRefusal(reason);
+    const failed = await send(commands());
+    const [refused, taken] = [true, false].map((hasFailed) =>
+      Object.fromEntries(Object.entries(edits).filter(([code]) => failed.includes(code) === hasFailed)),
+    );
+    setStored({ ...work, edits: refused, taken: { ...work.taken, ...taken } });
+    void fetched.reload();
+  };
+
+  return {
+    ...fetched,
+    ...(values && { state: 'value' as const, value: read }),
+    ...(read && !view.sections.length && { state: 'empty' as const }),
+    access,
+    sections: view.sections,
+    rowOf: (code) => ({
+      code,
+      setting: settingMap[code],
+      context,
+      value: context.current(code),
+      message: messageOf(code),
+      isDisabled: !canChange(code),
+      change: (value) => change(code, value),
+    }),
+    context,
+    edits,
+    isValid,
+    canConfirm: !access && isValid && Object.keys(edits).length > 0,
+    refresh: () => {
+      setStored(undefined);
+      return fetched.reload();
+    },
+    commands,
+    confirm,
+    sheet: (
+      <>
+        {sheet}
+        <RemindModal
+          visible={!!refusal}
+          title={t('base.tip')}
+          content={refusal && t(refusal)}
+          buttonText={t('confirm')}
+          onBackdropPress={() => setRefusal(undefined)}
+        />
+      </>
+    ),
+  };
 }

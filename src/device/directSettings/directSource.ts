@@ -1,3 +1,4 @@
+import { pause } from '@/core/fetch/pause';
 import { floatCalculator } from '@/core/format/floatCalculator';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { readFields, writeFields } from '../link/fields';
@@ -9,6 +10,9 @@ import type { SettingsSource } from '../settings/source';
 import { withoutUnset } from '../settings/withoutUnset';
 import { directSettingContext } from './directSettingContext';
 import { type DirectSettingCode, settingMap } from './settingMap';
+
+/** So long a device tells the former state of its switches. */
+const switchTime = 2000;
 
 const isBit = (code: SettingCode) => usedSwitchBits.includes(code as SwitchBit);
 
@@ -54,7 +58,9 @@ export function directSource(): SettingsSource<DirectSettingCode> {
 
     async write(values, signal) {
       checkDevice();
-      return writeFields(values, { signal });
+      const outcomes = await writeFields(values, { signal });
+      if ('customSwitch' in values) await pause(switchTime, signal);
+      return outcomes;
     },
   };
 }

@@ -22,7 +22,12 @@ function decimalsMessage(decimals: number, { link }: SettingContext): SettingMes
   return ['directConnection.pleaseReserve', label(String(decimals)), 'directConnection.decimalPlaces'];
 }
 
-function checkNumber(setting: NumberSetting, input: string, context: SettingContext): SettingMessage | undefined {
+function checkNumber(
+  setting: NumberSetting,
+  input: string,
+  context: SettingContext,
+  isTyped: boolean,
+): SettingMessage | undefined {
   const rangeText = forDevice(setting.settingValueDesc, context);
   if (!rangeText) return undefined;
   const range = valueRange(rangeText);
@@ -31,6 +36,7 @@ function checkNumber(setting: NumberSetting, input: string, context: SettingCont
 
   const conflict = setting.crossCheck?.(value, context);
   if (conflict) return [conflict];
+  if (!isTyped) return undefined;
 
   // The direct pages judge the number ("5.0" is whole), the cloud pages the text.
   const judged = context.link === 'direct' ? new BigNumber(value).toFixed() : input.trim();
@@ -39,17 +45,18 @@ function checkNumber(setting: NumberSetting, input: string, context: SettingCont
   return tooMany ? decimalsMessage(range.decimals, context) : undefined;
 }
 
-/** Tests what the user typed; nothing when it can be written. */
+/** Tests what the user typed, or what the device holds, with all its decimals; nothing when it can be written. */
 export function checkSetting(
   setting: SettingDefinition,
   input: string,
   context: SettingContext,
+  isTyped = true,
 ): SettingMessage | undefined {
   switch (setting.type) {
     case 'float':
     case 'range':
     case '':
-      return checkNumber(setting, input, context);
+      return checkNumber(setting, input, context, isTyped);
     case 'ipv4':
       return isValidIP(input) ? undefined : setting.message;
     case 'string':

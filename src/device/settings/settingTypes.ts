@@ -161,6 +161,8 @@ export interface PageSetting extends Common {
   route?: RouteName;
   /** What the page gives is a text. */
   isText?: true;
+  /** The page has written what it gives. */
+  isWritten?: true;
   options?: PerDevice<readonly SettingOption[]>;
 }
 

@@ -39,7 +39,29 @@ export function settingsView<Code extends SettingCode>(
 const withHeld = <Code extends SettingCode>(rows: readonly Code[]): Code[] =>
   rows.flatMap((row) => [row, ...rulesFor([row]).flatMap(({ holds = [] }) => holds as readonly Code[])]);
 
-/** The changes after one more, with what follows from it. Whoever enters what the device holds has changed nothing. */
+/** Whether the device holds this value, however it is written. */
+function isHeld<Code extends SettingCode>(
+  { settingMap }: SettingsSource<Code>,
+  { values }: Reading,
+  code: Code,
+  value: unknown,
+) {
+  const [shown, held] = [value, values[code]].map((each) => String(each ?? ''));
+  const number = holdsText(settingMap[code]) ? undefined : parseNumber(shown);
+  return shown === held || (number !== undefined && number === parseNumber(held));
+}
+
+/** What is still a change once the device has been read anew. */
+export const stillChanged = <Code extends SettingCode>(
+  source: SettingsSource<Code>,
+  reading: Reading,
+  edits: SettingEdits,
+) =>
+  Object.fromEntries(
+    Object.entries(edits).filter(([code, value]) => !isHeld(source, reading, code as Code, value)),
+  ) as SettingEdits;
+
+/** The changes after one more, with what follows from it. */
 export function withChange<Code extends SettingCode>(
   source: SettingsSource<Code>,
   sections: Sections<Code>,
@@ -48,10 +70,7 @@ export function withChange<Code extends SettingCode>(
   code: Code,
   value: string | number,
 ): SettingEdits {
-  const held = String(reading.values[code] ?? '');
-  const number = holdsText(source.settingMap[code]) ? undefined : parseNumber(String(value));
-  const isSame = held === String(value) || (number !== undefined && number === parseNumber(held));
-  const changed: SettingEdits = { ...edits, [code]: isSame ? undefined : value };
+  const changed: SettingEdits = { ...edits, [code]: isHeld(source, reading, code, value) ? undefined : value };
   const context = source.contextOf(reading.values, changed);
   const brought = rulesFor([code]).map((rule) => rule.couple?.(code, context));
   return settingsView(source, sections, reading, Object.assign({}, changed, ...brought)).edits;

@@ -1,3 +1,5 @@
 import type { PageTable } from './PageTable';
 
-export const directPages = {} satisfies PageTable;
+export const directPages = {
+  'directConnection/paramSetting/basicControll': () => require('@/screens/direct/parameters/BasicControll').default,
+} satisfies PageTable;

@@ -1,3 +1,5 @@
 import type { PageTable } from './PageTable';
 
-export const parametersPages = {} satisfies PageTable;
+export const parametersPages = {
+  '/screens/paramsController/paramsCategories': () => require('@/screens/parameters/ParamsCategories').default,
+} satisfies PageTable;

@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { getIntelligentModeCountryList } from '@/api/commonApi';
+import { usePageTitle } from '@/components/header/usePageTitle';
 import { OptionPage } from '@/components/pickers/OptionPage';
 import { usePicker } from '@/components/pickers/usePicker';
 import { StateView } from '@/components/state/StateView';
@@ -27,14 +26,12 @@ async function fetchCountries(): Promise<Params['dataList']> {
 /** Chooses a country of the price market, or a bidding zone of one. */
 export default function AIModeRegionSelect() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { isRegion = false, dataList = [] } = usePageParams('/common/AIModeRegionOrTimeZone');
   const { present, give } = usePicker<MarketChoice>(isRegion ? 'region' : 'timeZone');
   const isFetched = isRegion && dataList.length === 0;
   const countries = useFetched(isFetched ? 'countries' : null, fetchCountries);
 
-  const title = t(isRegion ? 'overView.country' : 'AIMode.region');
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  usePageTitle(t(isRegion ? 'overView.country' : 'AIMode.region'));
 
   const list = (items: NonNullable<Params['dataList']>) => (
     <OptionPage

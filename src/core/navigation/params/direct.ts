@@ -1,4 +1,18 @@
+import type { TextKey } from '@/i18n/dictionary';
 import type { PageParams } from './PageParams';
+
+interface ParameterGroupParams {
+  /** The basic parameters when missing. */
+  key?:
+    | 'basicControll'
+    | 'communication'
+    | 'powerControllQ7ZDPlus'
+    | 'featureControllGrid'
+    | 'featureControllQ7ZDPlus'
+    | 'customSwitch';
+  /** The page's title. */
+  name?: TextKey;
+}
 
 export interface DirectParams {
   directConnection: PageParams;
@@ -18,7 +32,7 @@ export interface DirectParams {
   'directConnection/dgRealTimeInfo': PageParams;
   'directConnection/dgSetting': PageParams;
   'directConnection/quickSetting/stepByStep': PageParams;
-  'directConnection/paramSetting/basicControll': PageParams;
+  'directConnection/paramSetting/basicControll': ParameterGroupParams | undefined;
   'directConnection/paramSetting/powerControll': PageParams;
   'directConnection/paramSetting/gridControll': PageParams;
   'directConnection/paramSetting/featureControll': PageParams;

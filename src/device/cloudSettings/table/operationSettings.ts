@@ -120,6 +120,7 @@ export const operationSettings = {
   workMode: pageLink('directConnection.index.workMode', '/screens/paramsController/workModel', workModeShown, {
     options: ({ sn, arm, dsp, link }) =>
       link === 'direct' ? getWorkModeList(sn, undefined, true) : getWorkModeList(sn, { arm, dsp }),
+    isWritten: true,
   }),
   compensate: toggle('AIMode.importLimit', importLimitShown()),
   powerFromGrid: number('AIMode.powerFromGrid', '[0.0, 650.0]', 'kW', 10, importLimitShown(is('compensate', 1)), {
