@@ -6,15 +6,18 @@ import { answerOpener, openForResult, useAnswer, useResult } from '@/core/naviga
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { returningRouter } from '@/core/navigation/returningRouter';
 import { currentRouteName, navigate, navigationRef, resetTo } from '@/core/navigation/rootNavigation';
+import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { ScreenNodes } from './routes/routeTable';
 
 const Stack = createStackNavigator();
 const taken: unknown[] = [];
 let give: (result: string) => void;
+const mayLeave = jest.fn(async () => false);
 
 function Page() {
   useAnswer('choice', (answer) => taken.push(answer));
   give = useResult<string>();
+  useLeaveGuard(useRoute().name === 'form', mayLeave);
   return <Text>{useRoute().name}</Text>;
 }
 
@@ -26,7 +29,7 @@ beforeEach(() => {
   render(
     <NavigationContainer ref={navigationRef} navigationInChildEnabled>
       <Stack.Navigator screenOptions={{ animation: 'none' }} UNSTABLE_router={returningRouter as never}>
-        {['list', 'detail', 'picker', 'login'].map((name) => (
+        {['list', 'detail', 'picker', 'form', 'login'].map((name) => (
           <Stack.Screen key={name} name={name} component={Page} />
         ))}
       </Stack.Navigator>
@@ -64,6 +67,14 @@ test('a page opened for a result gives it, or nothing when it is closed without'
   act(() => resetTo('list'));
   await expect(result!).resolves.toBeUndefined();
   expect(currentRouteName()).toBe('list');
+});
+
+test('a page may hold those who go back, but not a reset to the login', async () => {
+  go('form');
+  act(() => navigationRef.goBack());
+  expect([mayLeave.mock.calls.length, names()]).toEqual([1, ['list', 'form']]);
+  act(() => resetTo('login'));
+  expect([mayLeave.mock.calls.length, names()]).toEqual([1, ['login']]);
 });
 
 test('the table holds every route once', () => {

@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { PageBoundary } from '../PageBoundary';
 import { pageOf } from '../pages/pageOf';
 import type { RouteNode } from '../routes/routeNode';
 import { translated } from '../routes/translated';
@@ -17,7 +18,11 @@ export function NestedTopNavigator({ node, params }: { node: RouteNode; params?:
 
   return (
     <View style={{ flex: 1, paddingTop: options?.headerShown === false ? top : 0 }}>
-      <Tab.Navigator screenOptions={{ lazy: true }} tabBar={(props) => <MyTabBarV1 {...props} nodes={children} />}>
+      <Tab.Navigator
+        screenOptions={{ lazy: true }}
+        screenLayout={({ children: page }) => <PageBoundary>{page}</PageBoundary>}
+        tabBar={(props) => <MyTabBarV1 {...props} nodes={children} />}
+      >
         {children.map((child) => (
           <Tab.Screen
             key={child.name}
