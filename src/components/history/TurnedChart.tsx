@@ -1,23 +1,19 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text, View } from 'react-native';
 import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
 import type { ChartCardProps } from '@/components/charts/ChartCard';
 import { chartOption } from '@/components/charts/chartOption';
 import { chartStyles } from '@/components/charts/chartStyles';
 import { scaled } from '@/components/charts/scaled';
 import { WebViewChart } from '@/components/charts/WebViewChart';
-import { CustomIcon } from '@/components/icons/CustomIcon';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
-import { ModalWindow } from '@/components/kit/ModalWindow';
-import { PressArea } from '@/components/kit/PressArea';
 import { Switch } from '@/components/kit/Switch';
 import { TouchText } from '@/components/kit/TouchText';
+import { TurnedScreen } from '@/components/kit/TurnedScreen';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { Immersive } from '@/platform/Immersive';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { toUModeMap } from './timeHelpers';
@@ -33,7 +29,6 @@ interface TurnedChartProps
   onClose: () => void;
 }
 
-const HEAD = 60;
 const MODES = chartStyles.leftContent.width;
 const none: never[] = [];
 
@@ -46,30 +41,39 @@ const tinted = (areas: readonly ToUMarkArea[], seriesCount: number): ToUMarkArea
   ]);
 };
 
-/** A chart that fills the screen, along the long side of the phone; a window that is wider than high needs no turning. */
-export function TurnedChart({ onClose, ...view }: TurnedChartProps) {
-  const { top, right, bottom, left } = useSafeAreaInsets();
-  const window = useWindowDimensions();
-  const width = window.width - left - right;
-  const height = window.height - top - bottom;
-  const isTurned = height > width;
-  const [length, breadth] = isTurned ? [height, width] : [width, height];
+/** A chart that fills the screen, along the long side of the phone. */
+export function TurnedChart({ before, onExportChange, onClose, ...view }: TurnedChartProps) {
+  const { t } = useI18nFormat();
 
   return (
-    <ModalWindow
-      visible
+    <TurnedScreen
       onClose={onClose}
-      style={[styles.screen, { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }]}
+      head={
+        <>
+          <View style={styles.before}>{before}</View>
+          {onExportChange && (
+            <TouchText
+              text={`${t('export.exportTitle')} >`}
+              size={12}
+              color={appTheme.buttonColor}
+              onPress={() => {
+                onClose();
+                onExportChange();
+              }}
+            />
+          )}
+        </>
+      }
     >
-      <Immersive />
-      <View
-        role="dialog"
-        style={[styles.frame, { width: length, height: breadth }, isTurned && { transform: [{ rotate: '90deg' }] }]}
-      >
-        <Content {...view} onClose={onClose} length={length} breadth={breadth} />
-      </View>
-    </ModalWindow>
+      {(room) => <Content {...view} {...room} hasDates={!!before} />}
+    </TurnedScreen>
   );
+}
+
+interface ContentProps extends Omit<TurnedChartProps, 'before' | 'onExportChange' | 'onClose'> {
+  width: number;
+  height: number;
+  hasDates: boolean;
 }
 
 function Content({
@@ -85,12 +89,10 @@ function Content({
   loading = false,
   hasFailed = false,
   onRetry,
-  before,
-  onExportChange,
-  onClose,
-  length,
-  breadth,
-}: TurnedChartProps & { length: number; breadth: number }) {
+  width,
+  height,
+  hasDates,
+}: ContentProps) {
   const { t } = useI18nFormat();
   const [isPlanOn, setPlanOn] = useState(true);
   const hasPlan = toUMarkAreaData.length > 0;
@@ -98,9 +100,8 @@ function Content({
     () => (isPlanOn ? tinted(toUMarkAreaData, chartData.length) : none),
     [isPlanOn, toUMarkAreaData, chartData.length],
   );
-  const hasModes = !!before && areas.length > 0;
-  const width = length - (hasModes ? MODES : 0);
-  const height = breadth - HEAD;
+  const hasModes = hasDates && areas.length > 0;
+  const chartWidth = width - (hasModes ? MODES : 0);
 
   const option = useMemo(
     () =>
@@ -123,63 +124,40 @@ function Content({
   );
 
   return (
-    <>
-      <View style={styles.head}>
-        <View style={styles.before}>{before}</View>
-        {onExportChange && (
-          <TouchText
-            text={`${t('export.exportTitle')} >`}
-            size={12}
-            color={appTheme.buttonColor}
-            onPress={() => {
-              onClose();
-              onExportChange();
-            }}
-          />
-        )}
-        <PressArea aria-label={t('base.close')} onPress={onClose} style={styles.close}>
-          <CustomIcon name="icon_app_close_16" size={20} color={ink.normal} />
-        </PressArea>
-      </View>
-      <View style={styles.row}>
-        {hasModes && (
-          <View style={chartStyles.leftContent}>
-            {Object.values(toUModeMap).map(({ text, backgroundColor }) => (
-              <View key={text} style={styles.mode}>
-                <View style={[chartStyles.toU_curColor, { backgroundColor }]} />
-                <Text numberOfLines={1} style={[chartStyles.toU_curTxt, styles.text]}>
-                  {t(text)}
-                </Text>
-              </View>
-            ))}
-          </View>
-        )}
-        <View style={{ width, height }}>
-          <WebViewChart key={`${width} ${height}`} option={option} charWidth={width} chartHeight={height} />
-          {loading && <LoadingAnimation loadStyle={styles.loading} style={styles.note} />}
-          {hasFailed && (
-            <View style={styles.note}>
-              <LoadProblem onRetry={onRetry} />
+    <View style={styles.row}>
+      {hasModes && (
+        <View style={chartStyles.leftContent}>
+          {Object.values(toUModeMap).map(({ text, backgroundColor }) => (
+            <View key={text} style={styles.mode}>
+              <View style={[chartStyles.toU_curColor, { backgroundColor }]} />
+              <Text numberOfLines={1} style={[chartStyles.toU_curTxt, styles.text]}>
+                {t(text)}
+              </Text>
             </View>
-          )}
+          ))}
         </View>
-        {hasPlan && (
-          <View style={styles.plan}>
-            <Switch value={isPlanOn} aria-label={t('workModel.toU')} onSwitchChange={() => setPlanOn(!isPlanOn)} />
-            <Text style={styles.text}>{t('workModel.toU')}</Text>
+      )}
+      <View style={{ width: chartWidth, height }}>
+        <WebViewChart key={`${chartWidth} ${height}`} option={option} charWidth={chartWidth} chartHeight={height} />
+        {loading && <LoadingAnimation loadStyle={styles.loading} style={styles.note} />}
+        {hasFailed && (
+          <View style={styles.note}>
+            <LoadProblem onRetry={onRetry} />
           </View>
         )}
       </View>
-    </>
+      {hasPlan && (
+        <View style={styles.plan}>
+          <Switch value={isPlanOn} aria-label={t('workModel.toU')} onSwitchChange={() => setPlanOn(!isPlanOn)} />
+          <Text style={styles.text}>{t('workModel.toU')}</Text>
+        </View>
+      )}
+    </View>
   );
 }
 
 const styles = myStyleSheet.create({
-  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.paper },
-  frame: { flexShrink: 0 },
-  head: { height: HEAD, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
   before: { flex: 1 },
-  close: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row' },
   plan: { position: 'absolute', top: 10, left: 54, flexDirection: 'row', alignItems: 'center', gap: 6 },
   mode: { flexDirection: 'row', alignItems: 'center', height: 18, marginTop: 12 },
