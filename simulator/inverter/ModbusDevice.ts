@@ -12,6 +12,7 @@ export interface Line {
   cut(): void;
 }
 
+const pause = 20;
 const illegalFunction = 1;
 const refusedAddress = 2;
 const refusedCount = 3;
@@ -41,6 +42,8 @@ export class ModbusDevice {
   private readonly lines = new Set<Line>();
   private answers = 0;
   private unsent = new Uint8Array();
+  /** Bytes on their way, in order: a late answer holds up all that follow. */
+  private readonly unsaid: { words: Uint8Array; line: Line; after: number }[] = [];
 
   constructor(readonly bank: RegisterBank) {}
 
@@ -113,19 +116,34 @@ export class ModbusDevice {
     if (happens('cut')) line.cut();
     if (happens('cut') || happens('drop')) return;
 
-    const sent = Uint8Array.of(...this.unsent, ...answer, ...(happens('twice') ? answer : []));
+    const sent = Uint8Array.of(...this.unsent, ...answer);
     this.unsent = new Uint8Array();
     if (happens('badCrc')) sent[sent.length - 1] ^= 0xff;
     if (happens('join')) {
       this.unsent = sent;
     } else if (happens('split')) {
       const half = Math.ceil(sent.length / 2);
-      line.send(sent.subarray(0, half));
-      setTimeout(() => line.send(sent.subarray(half)), 20);
-    } else if (happens('delay')) {
-      setTimeout(() => line.send(sent), this.delayTime);
+      this.say(sent.subarray(0, half), line);
+      this.say(sent.subarray(half), line, pause);
     } else {
-      line.send(sent);
+      this.say(sent, line, happens('delay') ? this.delayTime : 0);
     }
+    if (happens('twice')) this.say(answer, line, pause);
+  }
+
+  private say(words: Uint8Array, line: Line, after = 0): void {
+    this.unsaid.push({ words, line, after });
+    if (this.unsaid.length === 1) this.sayNext();
+  }
+
+  private sayNext(): void {
+    const [{ words, line, after }] = this.unsaid;
+    const speak = () => {
+      line.send(words);
+      this.unsaid.shift();
+      if (this.unsaid.length) this.sayNext();
+    };
+    if (after) setTimeout(speak, after);
+    else speak();
   }
 }

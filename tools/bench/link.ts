@@ -29,6 +29,7 @@ function ownReader(replies: Buffer[]): () => Promise<unknown> {
   const transport: Transport = {
     onBytes() {},
     onLost() {},
+    renew() {},
     send: () => transport.onBytes(replies[count++ % replies.length]),
   };
   const link = new DeviceLink(transport);

@@ -82,6 +82,22 @@ test('never shows the values of one device for another', async () => {
   expect(state().v3DataLoading).toBe(false);
 });
 
+test('keeps what an earlier reading tells when a later one fails, but nothing older than what it holds', async () => {
+  const answers: ((body: unknown) => void)[] = [];
+  const readLate = () => {
+    request.mockReturnValueOnce(new Promise((resolve) => answers.push(resolve)));
+    return store.dispatch(initV3Data({ sn: first }));
+  };
+  const readings = [readLate(), readLate()];
+  request.mockRejectedValueOnce({ description: 'offline' });
+  await store.dispatch(initV3Data({ sn: first }));
+  answers[1]({ '52503': '0064' });
+  await readings[1];
+  answers[0]({ '52503': '0032' });
+  await readings[0];
+  expect(state().v3DataOrigin).toMatchObject({ joinStopSOC: '10.0' });
+});
+
 test('asks nothing without a network', async () => {
   store.dispatch(simpleActions.setCurNetInfo({ isConnected: false }));
   await store.dispatch(initV3Data({ sn: first }));

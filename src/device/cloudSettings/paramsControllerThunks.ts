@@ -34,6 +34,8 @@ async function load(dispatch: AppDispatch, work: () => Promise<void>): Promise<v
 }
 
 let latestReading = 0;
+/** The latest reading that has had an answer. */
+let latestStored = 0;
 
 /** Reads all settings of a device through the cloud. Resolves when they are stored, or could not be read. */
 export const initV3Data =
@@ -48,7 +50,9 @@ export const initV3Data =
     if (curNetInfo?.isConnected !== false) {
       await load(dispatch, async () => {
         const answer = await readThroughCloud(sn, ['SN']);
-        if (!answer || reading !== latestReading) return;
+        const isPresent = getState().paramsController.v3DataSN === sn;
+        if (!answer || !isPresent || reading < latestStored) return;
+        latestStored = reading;
         const values = shownValues(sn, decodeRelayBody(answer), getState().paramsController.ratedPower);
         dispatch(
           caseReducer.updateState({

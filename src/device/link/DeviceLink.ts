@@ -1,4 +1,6 @@
 import { ByteUtil } from '../protocol/ByteUtil';
+import { CommandRequest } from '../protocol/CommandRequest';
+import { replyTo } from './replyTo';
 
 /** Why a request has no answer. */
 export type LinkProblem = 'no answer' | 'lost' | 'cancelled';
@@ -11,13 +13,13 @@ export class LinkError extends Error {
 
 /** The way to a device. The link fills in the two handlers. */
 export interface Transport {
-  /** Opens the way if need be. */
-  send(bytes: Uint8Array): void;
+  /** Opens the way if need be. Rejects when the bytes may not have got there. */
+  send(bytes: Uint8Array): Promise<void> | void;
+  /** Ends the connection and resolves when `send` may use a new one, or when there is none to be had. */
+  renew(): Promise<void> | void;
   onBytes: (bytes: Uint8Array) => void;
   /** The way is gone, or could not be opened. */
   onLost: () => void;
-  /** Makes sure that nothing sent before can still be answered, where there is a means to. */
-  reset?(): void;
 }
 
 export interface RequestOptions {
@@ -33,28 +35,43 @@ interface Request {
   timeout: number;
   gather: number;
   find(received: Uint8Array): unknown;
-  resolve(answer: unknown): void;
-  reject(error: LinkError): void;
-  isGivenUp?: boolean;
+  settle(answer: unknown, problem?: LinkProblem): void;
 }
 
 const usualTimeout = 10_000;
 const lateAnswerWait = 3000;
+const flushTimeout = 3000;
+/** An answer that has not come after this time is taken to be lost. */
+const latestAnswer = 30_000;
 const longestReply = 255;
 
+/** Reads that every device answers and that change nothing, each of another length. */
+const flushes = [
+  { address: 10000, count: 8 },
+  { address: 10011, count: 4 },
+  { address: 10011, count: 2 },
+  ...[7, 6, 5, 3, 1].map((count) => ({ address: 10000, count })),
+];
+
 /**
- * One device at the other end, which answers one request at a time. An answer does not tell which request it belongs
- * to, so after a request that was given up the link waits until its answer has come or can no longer come.
+ * One device at the other end, which answers one request after the other. An answer does not tell which request it
+ * belongs to: once one may still be on its way that nobody awaits, the next request has to wait until a harmless read
+ * of another length has been answered, for whatever was to come before it has then come.
  */
 export class DeviceLink {
-  private readonly waiting: Request[] = [];
+  private waiting: Request[] = [];
   private current?: Request;
+  private free = (_problem?: LinkProblem) => {};
   private received: Uint8Array = new Uint8Array();
   private timer?: ReturnType<typeof setTimeout>;
+  private isWorking = false;
+  private isClean = true;
+  /** When reads were given up whose answers may still come, by the number of registers. */
+  private readonly unanswered = new Map<number, number>();
 
   constructor(private readonly transport: Transport) {
     transport.onBytes = (bytes) => this.take(bytes);
-    transport.onLost = () => this.lose();
+    transport.onLost = () => this.finish(undefined, 'lost');
   }
 
   /** Sends a frame when its turn has come. `find` looks for the answer in the bytes that have arrived since. */
@@ -64,27 +81,86 @@ export class DeviceLink {
     { timeout = usualTimeout, signal, gather = 0 }: RequestOptions = {},
   ): Promise<Answer> {
     return new Promise((resolve, reject) => {
-      const request: Request = { frame, timeout, gather, find, resolve: resolve as Request['resolve'], reject };
       if (signal?.aborted) return reject(new LinkError('cancelled'));
-      signal?.addEventListener('abort', () => this.giveUp(request, 'cancelled'), { once: true });
+      const cancel = () => this.cancel(request);
+      const settle = (answer: unknown, problem?: LinkProblem) => {
+        signal?.removeEventListener('abort', cancel);
+        if (problem) reject(new LinkError(problem));
+        else resolve(answer as Answer);
+      };
+      const request: Request = { frame, timeout, gather, find, settle };
+      signal?.addEventListener('abort', cancel);
       this.waiting.push(request);
-      return this.next();
+      return void this.work();
     });
   }
 
-  private next(): void {
-    if (this.current) return;
-    const request = this.waiting.shift();
-    if (!request) return;
-    this.current = request;
-    this.received = new Uint8Array();
-    this.wait(request.timeout, () => this.giveUp(request, 'no answer'));
-    this.transport.send(request.frame);
+  /** Cancels all requests, since the connection ends by our own will. */
+  end(): void {
+    const requests = this.waiting.splice(0);
+    this.finish(undefined, 'cancelled');
+    for (const request of requests) request.settle(undefined, 'cancelled');
+  }
+
+  private async work(): Promise<void> {
+    if (this.isWorking) return;
+    this.isWorking = true;
+    while (this.waiting.length) {
+      if (this.isClean) await this.exchange(this.waiting.shift()!);
+      else await this.clean();
+    }
+    this.isWorking = false;
+  }
+
+  /** Without success nobody is left waiting. */
+  private async clean(): Promise<void> {
+    let problem = await this.flush();
+    if (problem === 'no answer' && this.waiting.length) {
+      await this.transport.renew();
+      problem = await this.flush();
+    }
+    if (!problem || problem === 'cancelled') return;
+    for (const request of this.waiting.splice(0)) request.settle(undefined, problem);
+  }
+
+  private async flush(): Promise<LinkProblem | undefined> {
+    const givenUp = ({ count }: { count: number }) => this.unanswered.get(count) ?? 0;
+    const unlike = flushes.reduce((best, each) => (givenUp(each) < givenUp(best) ? each : best));
+    const pause = givenUp(unlike) + latestAnswer - Date.now();
+    if (pause > 0) await new Promise((resolve) => setTimeout(resolve, pause));
+    // Meanwhile everybody may have left.
+    if (!this.waiting.length) return 'cancelled';
+    const { address, count } = unlike;
+    const frame = new CommandRequest().rtu03(address, count);
+    // A refusal could be meant for any read.
+    const find = replyTo(frame, false);
+    const problem = await this.exchange({ frame, find, timeout: flushTimeout, gather: 0, settle() {} });
+    if (!problem) {
+      this.isClean = true;
+      this.unanswered.clear();
+    }
+    return problem;
+  }
+
+  /** Resolves when the next frame may be sent, with what has kept the answer away. */
+  private exchange(request: Request): Promise<LinkProblem | undefined> {
+    return new Promise((free) => {
+      this.free = free;
+      this.current = request;
+      this.received = new Uint8Array();
+      this.wait(request.timeout, () => this.finish(undefined, 'no answer'));
+      this.transport.send(request.frame)?.catch(() => {
+        if (this.current === request) this.finish(undefined, 'lost');
+      });
+    });
   }
 
   private take(bytes: Uint8Array): void {
     const request = this.current;
-    if (!request) return;
+    if (!request) {
+      this.isClean = false;
+      return;
+    }
     this.received = this.received.length ? new ByteUtil().concatTypedArrays(this.received, bytes) : bytes;
     const answer = request.find(this.received);
     if (answer === undefined) {
@@ -96,35 +172,25 @@ export class DeviceLink {
     }
   }
 
-  private finish(answer: unknown): void {
-    this.current?.resolve(answer);
-    this.free();
-  }
-
-  /** Whoever asked hears of it at once, also when the link itself has to wait on. */
-  private giveUp(request: Request, problem: LinkProblem): void {
-    if (request.isGivenUp) return;
-    request.isGivenUp = true;
-    request.reject(new LinkError(problem));
-    if (request === this.current) {
-      this.wait(lateAnswerWait, () => {
-        this.transport.reset?.();
-        this.free();
-      });
-    } else if (this.waiting.includes(request)) {
-      this.waiting.splice(this.waiting.indexOf(request), 1);
-    }
-  }
-
-  private lose(): void {
-    this.current?.reject(new LinkError('lost'));
-    this.free();
-  }
-
-  private free(): void {
+  private finish(answer: unknown, problem?: LinkProblem): void {
+    const request = this.current;
+    if (!request) return;
     clearTimeout(this.timer);
     this.current = undefined;
-    this.next();
+    if (problem) {
+      this.isClean = false;
+      const [, code, , , , count] = request.frame;
+      if (code === 0x03) this.unanswered.set(count, Date.now());
+    }
+    request.settle(answer, problem);
+    this.free(problem);
+  }
+
+  /** Whoever asked hears of it at once; the link still waits for the answer a while. */
+  private cancel(request: Request): void {
+    request.settle(undefined, 'cancelled');
+    if (request === this.current) this.wait(lateAnswerWait, () => this.finish(undefined, 'no answer'));
+    else this.waiting = this.waiting.filter((each) => each !== request);
   }
 
   private wait(time: number, then: () => void): void {

@@ -3,6 +3,7 @@ import { createLog } from '@/platform/log';
 import { getRegisterByAddress, getRegistersByFieldNames, parseProtocol } from '../protocol/registerModel';
 import type { FieldValues } from '../protocol/registerRuns';
 import { inDeviceUnits } from './cloudRelay';
+import { LinkError } from './DeviceLink';
 import { readDirect, writeDirect } from './directFields';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
 import { ProtocolAndRegisterHttp } from './ProtocolAndRegisterHttp';
@@ -19,7 +20,11 @@ let running: AbortController | undefined;
 function takeOver(request: (signal: AbortSignal) => Promise<unknown>): void {
   running?.abort();
   running = new AbortController();
-  request(running.signal).catch((error) => log.warn(`request ended: ${error.message}`));
+  request(running.signal).catch((error) => {
+    // Anything else is a fault of the handler.
+    if (!(error instanceof LinkError)) throw error;
+    log.warn(`request ended: ${error.message}`);
+  });
 }
 
 /** What a device told earlier still counts for its later requests, but never for another device. */

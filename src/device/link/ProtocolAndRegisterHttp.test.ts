@@ -1,4 +1,6 @@
 import type { ApiRequest } from '@/api/httpClient';
+import { directConnect } from '@/core/session/sessionGlobals';
+import { writeFields } from './fields';
 import { ProtocolAndRegisterHttp } from './ProtocolAndRegisterHttp';
 
 const mockRequests: ApiRequest[] = [];
@@ -13,6 +15,10 @@ jest.mock('@/api/httpClient', () => ({
   },
 }));
 jest.mock('@/core/config/settings', () => ({ settings: { POLL_PAUSE_FACTOR: '0' } }));
+jest.mock('@/platform/tcp', () => ({}));
+jest.mock('@/platform/bluetooth', () => ({}));
+jest.mock('@/core/session/StorageUtils', () => ({}));
+jest.mock('@/core/toast/Toast', () => ({}));
 jest.mock('@/platform/log', () => ({ createLog: () => ({ info() {}, warn() {} }) }));
 jest.mock('@/platform/random', () => ({ timeUuid: () => 'id-1' }));
 
@@ -77,6 +83,20 @@ test('a value that cannot be written keeps its whole block back', async () => {
     endTime1: 0,
   });
   expect(sentParams()).toHaveLength(1);
+});
+
+test('nothing is asked any more once a write was cancelled, and nothing is told of it', async () => {
+  Object.assign(directConnect, { httpLogin: true, sn });
+  const control = new AbortController();
+  mockReplies = [
+    () => 'SENDING',
+    () => {
+      control.abort();
+      return 'PENDING';
+    },
+  ];
+  expect(await writeFields({ workMode: 257 }, { signal: control.signal })).toEqual({});
+  expect(mockRequests).toHaveLength(2);
 });
 
 test('restarting has no answer to wait for; whatever is never answered is not done', async () => {

@@ -4,6 +4,7 @@ import { openTcp } from '@/platform/tcp';
 import type { TcpSocket, TcpTarget } from '@/platform/tcp.types';
 import { ByteUtil } from '../protocol/ByteUtil';
 import { DeviceLink, type Transport } from './DeviceLink';
+import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
 import { tellTcpLost } from './linkLost';
 
 const log = createLog('tcp');
@@ -25,34 +26,36 @@ function close(): void {
 const transport: Transport = {
   onBytes() {},
   onLost() {},
-  reset: close,
+  renew: close,
   send(bytes) {
     socket ??= openTcp(host, {
       onBytes: (received) => transport.onBytes(received),
       onClose(error) {
         log.warn(`${host.host}:${host.port} lost: ${error?.message ?? 'closed'}`);
-        closeTcp(true);
+        close();
+        transport.onLost();
+        tellTcpLost();
       },
     });
-    client = { destroy: () => closeTcp() };
+    client = { destroy: closeTcp };
     socket.write(bytes);
   },
 };
 
 export const tcpLink = new DeviceLink(transport);
 
-/** Ends the connection and whatever awaits an answer; the user hears of it only when it counts as a loss. */
-export function closeTcp(isLoss = false): void {
-  if (!socket) return;
+/** Ends the connection and whatever awaits an answer, without a word to the user. */
+export function closeTcp(): void {
   close();
-  transport.onLost();
-  if (isLoss) tellTcpLost();
+  tcpLink.end();
 }
 
 /** Aims at a device; a connection to another one ends. */
-export function setTarget(target: TcpTarget): void {
-  if (target.host !== host.host || target.port !== host.port) closeTcp();
-  Object.assign(host, target);
+export function setTarget({ host: address, port }: TcpTarget): void {
+  if (address === host.host && port === host.port) return;
+  Object.assign(host, { host: address, port });
+  InfoForEveryCmdSend.result = {};
+  closeTcp();
 }
 
 const textGatherTime = 300;

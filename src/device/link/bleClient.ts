@@ -17,6 +17,7 @@ const channel = {
 const mtu = 180;
 const keepAlivePeriod = 20_000;
 const linkLostDelay = 1000;
+const renewalTimeout = 10_000;
 
 /** A device nearby; its advertised name is its serial number. */
 export interface FoundDevice extends BluetoothDevice {
@@ -28,23 +29,24 @@ export interface FoundDevice extends BluetoothDevice {
 /** The device of the present connection, or of the last one. */
 export let currentDevice: Partial<FoundDevice> = {};
 
-let unsubscribe: (() => void) | undefined;
+let connection: { isLossTold: boolean; unsubscribe(): void } | undefined;
+let renewal: AbortController | undefined;
 let keepAliveTimer: ReturnType<typeof setInterval> | undefined;
 let linkLostTimer: ReturnType<typeof setTimeout> | undefined;
 
 const transport: Transport = {
   onBytes() {},
   onLost() {},
-  send(bytes) {
-    if (!unsubscribe) {
-      transport.onLost();
-      return;
+  async send(bytes) {
+    try {
+      if (!connection) throw new Error('not connected');
+      await bluetooth.write(currentDevice.id!, channel, bytes);
+    } catch (error) {
+      log.warn(`writing failed: ${(error as Error).message}`);
+      throw error;
     }
-    bluetooth.write(currentDevice.id!, channel, bytes).catch((error) => {
-      log.warn(`writing failed: ${error.message}`);
-      transport.onLost();
-    });
   },
+  renew,
 };
 
 export const bluetoothLink = new DeviceLink(transport);
@@ -70,6 +72,79 @@ export function stopScan(done: () => void = () => {}): void {
     .then(done);
 }
 
+/** Connects to a device, or goes on with its connection if there is one; an abort ends the attempt. */
+async function connect(device: FoundDevice, isLossTold: boolean, signal: AbortSignal): Promise<void> {
+  // Without this an attempt would wait for the device for ever.
+  signal.addEventListener('abort', () => bluetooth.disconnect(device.id).catch(() => {}));
+  const isConnected = await bluetooth.isConnected(device.id);
+  if (!isConnected) await bluetooth.connect(device.id);
+  // A device that insists on short notifications can be read all the same.
+  await bluetooth.requestMtu(device.id, mtu).catch((error) => log.warn(`MTU: ${error.message}`));
+  if (!signal.aborted) await follow(device, isLossTold && !isConnected);
+  if (!signal.aborted) return;
+  if (currentDevice.id === device.id) unfollow();
+  await bluetooth.disconnect(device.id);
+}
+
+async function follow(device: FoundDevice, isLossTold: boolean): Promise<void> {
+  unfollow();
+  const unsubscribe = await bluetooth.subscribe(device.id, channel, {
+    onBytes: (bytes) => transport.onBytes(bytes),
+    onEnd() {
+      unfollow();
+      clearBleTimer();
+      transport.onLost();
+      if (isLossTold) tellLost();
+    },
+  });
+  connection = { isLossTold, unsubscribe };
+  // Whoever knows only the id still gets the name of the device at hand.
+  currentDevice = device.id === currentDevice.id ? { ...currentDevice, ...device } : device;
+}
+
+/** From here on the end of the connection is no loss. */
+function unfollow(): void {
+  connection?.unsubscribe();
+  connection = undefined;
+  clearTimeout(linkLostTimer);
+}
+
+function tellLost(): void {
+  linkLostTimer = setTimeout(() => linkLostDialogs.bluetooth?.(), linkLostDelay);
+}
+
+/** Connects anew to a device that has fallen silent. */
+async function renew(): Promise<void> {
+  const device = currentDevice as FoundDevice;
+  const isLossTold = connection?.isLossTold ?? false;
+  const control = new AbortController();
+  renewal = control;
+  unfollow();
+  const timer = setTimeout(() => control.abort(), renewalTimeout);
+  const isOver = new Promise<void>((resolve) => control.signal.addEventListener('abort', () => resolve()));
+  const attempt = bluetooth
+    .disconnect(device.id)
+    .then(() => connect(device, isLossTold, control.signal))
+    .catch((error) => log.warn(`no new connection: ${error.message}`));
+  await Promise.race([attempt, isOver]);
+  clearTimeout(timer);
+  if (renewal !== control) return;
+  renewal = undefined;
+  if (!connection) {
+    clearBleTimer();
+    if (isLossTold) tellLost();
+  }
+}
+
+/** Ends what goes on over the present connection. */
+function endLink(): void {
+  renewal?.abort();
+  renewal = undefined;
+  unfollow();
+  clearBleTimer();
+  bluetoothLink.end();
+}
+
 /**
  * Connects to a device, or goes on with its connection if there is one, and reports when requests can be sent. After
  * `cancel` neither callback is called, and a connection that still comes about is dropped.
@@ -80,56 +155,24 @@ export function connectAndBound(
   onFail: (text: string, error: Error) => void,
   showLinkLost = false,
 ): { cancel(): void } {
-  let isCancelled = false;
+  const control = new AbortController();
+  const { signal } = control;
   let isOver = false;
-
-  const connect = async () => {
-    const isConnected = await bluetooth.isConnected(device.id);
-    if (!isConnected) await bluetooth.connect(device.id);
-    // A device that insists on short notifications can be read all the same.
-    await bluetooth.requestMtu(device.id, mtu).catch((error) => log.warn(`MTU: ${error.message}`));
-    if (isCancelled) return bluetooth.disconnect(device.id);
-    await follow(device, showLinkLost && !isConnected);
-    if (isCancelled) return stopConnect(device.id);
-    isOver = true;
-    return onReady(currentDevice as FoundDevice);
-  };
-
-  connect().catch((error) => {
-    log.warn(`no connection to ${device.name}: ${error.message}`);
-    isOver = true;
-    if (!isCancelled) onFail(error.message, error);
-  });
-  return {
-    cancel() {
-      if (isOver) return;
-      isCancelled = true;
-      // Ends an attempt that would otherwise wait for the device for ever.
-      bluetooth.disconnect(device.id).catch(() => {});
+  const isOther = device.id !== currentDevice.id;
+  if (renewal || isOther) endLink();
+  if (isOther) InfoForEveryCmdSend.result = {};
+  connect(device, showLinkLost, signal).then(
+    () => {
+      isOver = true;
+      if (!signal.aborted) onReady(currentDevice as FoundDevice);
     },
-  };
-}
-
-async function follow(device: FoundDevice, showLinkLost: boolean): Promise<void> {
-  endLink();
-  unsubscribe = await bluetooth.subscribe(device.id, channel, {
-    onBytes: (bytes) => transport.onBytes(bytes),
-    onEnd() {
-      endLink();
-      if (showLinkLost) linkLostTimer = setTimeout(() => linkLostDialogs.bluetooth?.(), linkLostDelay);
+    (error) => {
+      log.warn(`no connection to ${device.name}: ${error.message}`);
+      isOver = true;
+      if (!signal.aborted) onFail(error.message, error);
     },
-  });
-  // Whoever knows only the id still gets the name of the device at hand.
-  currentDevice = device.id === currentDevice.id ? { ...currentDevice, ...device } : device;
-}
-
-/** Ends what stands on the connection: from here on its end is no loss. */
-function endLink(): void {
-  unsubscribe?.();
-  unsubscribe = undefined;
-  clearTimeout(linkLostTimer);
-  clearBleTimer();
-  transport.onLost();
+  );
+  return { cancel: () => isOver || control.abort() };
 }
 
 /** Ends the connection to this device, if there is one. */

@@ -14,7 +14,7 @@ import {
   parseProtocol,
   registerAt,
 } from '../protocol/registerModel';
-import type { FieldValues } from '../protocol/registerRuns';
+import { type FieldValues, namesIn } from '../protocol/registerRuns';
 
 const log = createLog('relay');
 const bytes = new ByteUtil();
@@ -52,10 +52,11 @@ export const send03Cmd = (sn: string, addresses: readonly string[], signal?: Abo
 export const send16Cmd = (data: { cmdId: string; paramList: RelayParam[]; sn: string }) =>
   apiRequest({ url: '/iot/direct/sendCmd', method: 'post', data, retry: 0 });
 
-export const monitorResult = (cmdId: string, sn: string, notShowError: boolean) =>
+export const monitorResult = (cmdId: string, sn: string, notShowError: boolean, signal?: AbortSignal) =>
   apiRequest<string | Record<string, number | string>>({
     url: `/iot/direct/recvCmdResult?cmdId=${cmdId}&sn=${encodeURIComponent(sn)}`,
     params: { notShowError },
+    signal,
   });
 
 export const sendtoU03Cmd = (sn: string) =>
@@ -162,6 +163,7 @@ export async function writeThroughCloud(
   sn: string,
   values: Record<string, unknown>,
   notShowError = false,
+  signal?: AbortSignal,
 ): Promise<Record<string, number>> {
   const { nodes, refused } = dataNodes(values);
   // A block that lacks one of its values would put the others into the wrong registers.
@@ -178,11 +180,11 @@ export async function writeThroughCloud(
   const isUnanswered = sent.every(({ startAddress }) => unanswered.includes(startAddress));
   const codes = isUnanswered
     ? Object.fromEntries(sent.map(({ startAddress }) => [startAddress, 1]))
-    : await retryRequest(() => monitorResult(cmdId, sn, notShowError), 20);
+    : await retryRequest(() => monitorResult(cmdId, sn, notShowError, signal), 20, 3000, 'RECV', undefined, signal);
   if (typeof codes !== 'object') return outcomes;
   for (const [address, code] of Object.entries(codes ?? {})) {
-    const name = registerAt(Number(address))?.name;
-    if (name) outcomes[name] = Number(code);
+    const run = { address: Number(address), count: 1 };
+    for (const name of namesIn(run, Object.keys(values))) outcomes[name] = Number(code);
   }
   return outcomes;
 }

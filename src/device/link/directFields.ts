@@ -5,9 +5,9 @@ import { type DataSector, getRegistersByFieldNames } from '../protocol/registerM
 import {
   decodeRun,
   type FieldValues,
+  namesIn,
   type RegisterRun,
   registerRuns,
-  registersIn,
   writeSectors,
 } from '../protocol/registerRuns';
 import { askRegisters } from './askRegisters';
@@ -68,6 +68,7 @@ export async function writeDirect(
 ): Promise<WriteOutcomes> {
   const { nodes, refused } = dataNodes(values);
   const outcomes: WriteOutcomes = Object.fromEntries(refused.map((name) => [name, 'refused']));
+  const sent = Object.keys(values).filter((name) => !refused.includes(name));
   const sectors = writeSectors(nodes);
   if (!sectors.length && refused.length) {
     // As after an answer, the caller has gone on by now.
@@ -77,9 +78,7 @@ export async function writeDirect(
   for (const sector of sectors) {
     const run = { address: sector.startAddress, count: sector.endAddress - sector.startAddress + 1 };
     const reply = await askRegisters(writeFrame(run, sector), run, { timeout, signal });
-    for (const { name } of registersIn(run)) {
-      if (name) outcomes[name] = 'data' in reply ? 'written' : 'refused';
-    }
+    for (const name of namesIn(run, sent)) outcomes[name] = 'data' in reply ? 'written' : 'refused';
     onPart?.(outcomes, sector === sectors.at(-1));
   }
   return outcomes;

@@ -7,7 +7,7 @@ import { readFields, writeFields } from './fields';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
 import { linkLostDialogs } from './linkLost';
 import { ProtocolAndRegister } from './ProtocolAndRegister';
-import { closeTcp } from './TcpClient';
+import { closeTcp, setTarget } from './TcpClient';
 
 const mockDevice = { current: undefined as unknown as ModbusDevice };
 const mockLines: string[] = [];
@@ -59,6 +59,8 @@ beforeEach(() => {
 
 afterEach(async () => {
   directConnect.httpLogin = false;
+  device.faults = {};
+  await outcomeOf(readDirect(['SN'])); // leaves a clean line
   closeTcp();
   jest.useRealTimers();
 });
@@ -105,6 +107,40 @@ test('ten minutes with lost and late answers and a cut each minute: no wrong val
 
   device.faults = {};
   expect(await outcomeOf(readDirect(['workMode']))).toEqual({ workMode: heldBy('workMode') });
+});
+
+test('an answer that nobody asked for is cleared away before the next request', async () => {
+  device.faults = { twice: 1 };
+  expect(await outcomeOf(readDirect(['workMode']))).toEqual({ workMode: 257 });
+  await jest.advanceTimersByTimeAsync(1000);
+  device.faults = {};
+  expect(await outcomeOf(readDirect(['upPowerPct']))).toEqual({ upPowerPct: '100.0' });
+  expect(device.requests.map((request) => request.slice(0, 12))).toEqual([
+    '0103c3500001',
+    '010327100008',
+    '0103620f0001',
+  ]);
+});
+
+test.each([
+  ['leaving the device', () => closeTcp()],
+  ['aiming at another one', () => setTarget({ host: '127.0.0.3', port: 502 })],
+])('%s ends all requests, told or not, without a word', async (_how, end) => {
+  device.faults = { drop: 1 };
+  const requests = Promise.allSettled([readDirect(['workMode']), readDirect(['SN']), writeFields({ workMode: 258 })]);
+  await jest.advanceTimersByTimeAsync(1000);
+  end();
+  const reason = expect.objectContaining({ problem: 'cancelled' });
+  expect(await requests).toMatchObject([{ reason }, { reason }, { value: {} }]);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(device.requests).toHaveLength(1);
+  expect(linkLostDialogs.tcp).not.toHaveBeenCalled();
+});
+
+test('no frame asks for more registers than a device may tell at once', async () => {
+  const all = Object.entries(registerAddressMap).filter(([, address]) => address >= '62900' && address < '63028');
+  expect(Object.values(await outcomeOf(readDirect(all.map(([name]) => name))))).not.toContain(null);
+  expect(device.requests.map((request) => Number.parseInt(request.slice(8, 12), 16))).toEqual([125, 3]);
 });
 
 const session = () => new ProtocolAndRegister();
@@ -165,6 +201,11 @@ test('the cloud relay tells the export limit in the same unit', async () => {
 test('a refused run has no values, the others do', async () => {
   bank.refuse(25103);
   expect(await outcomeOf(readDirect(['upPowerPct', 'workMode']))).toEqual({ upPowerPct: null, workMode: 257 });
+});
+
+test('a field that has two names gets its outcome under the one it was written by', async () => {
+  const outcomes = { telligenceMotionSwitch: 'written' };
+  expect(await outcomeOf(writeFields({ telligenceMotionSwitch: 1 }))).toMatchObject(outcomes);
 });
 
 test.each(['', ' ', 12.5, '12,5', Number.NaN, undefined, null, 70_000, -40_000])(

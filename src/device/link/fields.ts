@@ -37,7 +37,7 @@ export async function writeFields(
     outcomes = known;
   };
   try {
-    if (directConnect.httpLogin) keep(await writeRelayed(values));
+    if (directConnect.httpLogin) keep(await writeRelayed(values, signal));
     else keep(await writeDirect(values, { signal, onPart: keep }));
   } catch (failure) {
     log.warn(`written only in part: ${(failure as Error).message}`);
@@ -45,8 +45,9 @@ export async function writeFields(
   return outcomes;
 }
 
-async function writeRelayed(values: Record<string, unknown>): Promise<WriteOutcomes> {
-  const codes = await writeThroughCloud(directConnect.sn, values);
+async function writeRelayed(values: Record<string, unknown>, signal?: AbortSignal): Promise<WriteOutcomes> {
+  const codes = await writeThroughCloud(directConnect.sn, values, false, signal);
+  if (signal?.aborted) throw new LinkError('cancelled');
   return Object.fromEntries(
     Object.entries(codes).map(([name, code]) => [name, code === 1 ? 'written' : 'refused'] as const),
   );

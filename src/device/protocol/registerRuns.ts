@@ -1,5 +1,12 @@
 import { ByteUtil } from './ByteUtil';
-import { type DataNode, DataSector, type KnownRegister, type RegisterValue, registerAt } from './registerModel';
+import {
+  type DataNode,
+  DataSector,
+  type KnownRegister,
+  parseProtocol,
+  type RegisterValue,
+  registerAt,
+} from './registerModel';
 
 /** Neighbouring registers that are read in one go. */
 export interface RegisterRun {
@@ -50,6 +57,13 @@ export function registersIn({ address, count }: RegisterRun): KnownRegister[] {
     at += register?.size ?? 1;
   }
   return registers;
+}
+
+/** The names of the fields in a run: those of the table, and others that `asked` has for them. */
+export function namesIn(run: RegisterRun, asked: readonly string[]): string[] {
+  const registers = registersIn(run);
+  const isMeant = (name: string) => registers.some((register) => register.startAddress === Number(parseProtocol(name)));
+  return [...registers.flatMap(({ name }) => name ?? []), ...asked.filter(isMeant)];
 }
 
 /** Adds what a run's fields hold, as it is shown, to `values`. */
