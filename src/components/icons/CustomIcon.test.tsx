@@ -8,12 +8,14 @@ it('draws the character of a name and nothing for an unknown one', () => {
     <>
       <CustomIcon name="icon_app_WiFi_24" aria-label="Wi-Fi" />
       <WIcon name="qi-100" aria-label="sunny" />
+      <WIcon name="qi-154" aria-label="overcast night" />
       <WIcon name="qi-12345" aria-label="unknown weather" />
       <CustomIcon name="" aria-label="none" />
     </>,
   );
   expect(screen.getByLabelText('Wi-Fi')).toHaveTextContent('\ue73a');
   expect(screen.getByLabelText('sunny')).toHaveTextContent('\uf101');
+  expect(screen.getByLabelText('overcast night')).toBeOnTheScreen();
   expect(screen.queryByLabelText('unknown weather')).toBeNull();
   expect(screen.queryByLabelText('none')).toBeNull();
 });

@@ -2,7 +2,8 @@ import weatherGlyphs from 'qweather-icons/font/qweather-icons.json';
 
 import { FontIcon, type IconProps } from './FontIcon';
 
-const codes: Record<string, number> = weatherGlyphs;
+// The service knows one code more than the font: an overcast night looks like a cloudy one.
+const codes: Record<string, number> = { 154: weatherGlyphs['153'], ...weatherGlyphs };
 
 const font = {
   family: 'qweather-icons',

@@ -22,5 +22,5 @@ export function BottomPop({ visible, onClose, children }: BottomPopProps) {
 
 const styles = myStyleSheet.create({
   screen: { justifyContent: 'flex-end', backgroundColor: ink.shade },
-  panel: { backgroundColor: ink.paper },
+  panel: { width: '100%', maxWidth: 640, alignSelf: 'center', backgroundColor: ink.paper },
 });

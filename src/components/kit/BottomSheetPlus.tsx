@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -48,21 +48,23 @@ export function BottomSheetPlus<Item extends MenuItem>({
   return (
     <ModalWindow visible={visible} onClose={onBackdropPress} style={styles.screen}>
       <View role="menu" style={[styles.box, { backgroundColor: bgColor }]}>
-        {menuList.map((item, index) => (
-          <PressArea
-            key={item.id}
-            role="menuitem"
-            shade="area"
-            onPress={() => choose(item)}
-            style={[
-              styles.row,
-              { padding: contentPadding, backgroundColor: whiteColor, borderColor: bgColor },
-              index > 0 && styles.nextRow,
-            ]}
-          >
-            <Text style={[styles.text, textStyle, item.color && { color: item.color }]}>{item.name}</Text>
-          </PressArea>
-        ))}
+        <ScrollView style={styles.rows} bounces={false}>
+          {menuList.map((item, index) => (
+            <PressArea
+              key={item.id}
+              role="menuitem"
+              shade="area"
+              onPress={() => choose(item)}
+              style={[
+                styles.row,
+                { padding: contentPadding, backgroundColor: whiteColor, borderColor: bgColor },
+                index > 0 && styles.nextRow,
+              ]}
+            >
+              <Text style={[styles.text, textStyle, item.color && { color: item.color }]}>{item.name}</Text>
+            </PressArea>
+          ))}
+        </ScrollView>
         <PressArea shade="area" onPress={onBackdropPress} style={[styles.cancel, { backgroundColor: whiteColor }]}>
           <Text style={[textStyle, { color: look.fontTheme }]}>{t(look.cancelText)}</Text>
         </PressArea>
@@ -74,9 +76,18 @@ export function BottomSheetPlus<Item extends MenuItem>({
 
 const styles = myStyleSheet.create({
   screen: { justifyContent: 'flex-end', backgroundColor: ink.shade },
-  box: { width: '100%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
+  box: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    maxHeight: '80%',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    overflow: 'hidden',
+  },
+  rows: { flexGrow: 0, flexShrink: 1 },
   row: { alignItems: 'center', justifyContent: 'center' },
   nextRow: { borderTopWidth: 1 },
   text: { textAlign: 'center' },
-  cancel: { height: 50, marginTop: 5, alignItems: 'center', justifyContent: 'center' },
+  cancel: { minHeight: 50, marginTop: 5, alignItems: 'center', justifyContent: 'center' },
 });

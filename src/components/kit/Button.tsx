@@ -61,9 +61,9 @@ export function Button({
 
   const { title, width, height = FINGER, buttonStyle, textStyle } = props;
   return (
-    <PressArea activeOpacity={0.7} onPress={press} style={[styles.pill, { width, height }, buttonStyle]}>
+    <PressArea activeOpacity={0.7} onPress={press} style={[styles.pill, { width, minHeight: height }, buttonStyle]}>
       <Gradient colors={gradientColor} isAcross style={styles.gradient}>
-        <Text numberOfLines={1} style={[styles.pillTitle, textStyle]}>
+        <Text numberOfLines={2} style={[styles.pillTitle, textStyle]}>
           {title}
         </Text>
       </Gradient>
@@ -95,7 +95,7 @@ function FlatButton({
   const { top: barHeight } = useSafeAreaInsets();
   const body = [
     styles.button,
-    { width, height },
+    { width, minHeight: height },
     buttonStyle,
     isBorder && styles.outlined,
     hasBarHeight && { marginBottom: barHeight },
@@ -119,7 +119,7 @@ function FlatButton({
         ) : (
           <>
             {!!icon && <View style={styles.icon}>{icon}</View>}
-            <Text numberOfLines={1} style={[titleLook, disabled && { color: disabledTitleStyle }]}>
+            <Text numberOfLines={2} style={[titleLook, disabled && { color: disabledTitleStyle }]}>
               {title}
             </Text>
           </>
@@ -139,9 +139,9 @@ const styles = myStyleSheet.create({
   },
   outlined: { borderWidth: 1, borderColor: appTheme.buttonColor, backgroundColor: 'transparent' },
   icon: { marginRight: 5 },
-  title: { flexShrink: 1, fontSize: 14, color: appTheme.whiteColor },
+  title: { flexShrink: 1, fontSize: 14, color: appTheme.whiteColor, textAlign: 'center' },
   outlinedTitle: { color: appTheme.buttonColor },
   pill: { borderRadius: 20 },
   gradient: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
-  pillTitle: { fontSize: 16, color: appTheme.whiteColor },
+  pillTitle: { fontSize: 16, color: appTheme.whiteColor, textAlign: 'center' },
 });

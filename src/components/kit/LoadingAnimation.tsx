@@ -4,6 +4,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import spinner from './animations/spinner.json';
+import { useLate } from './useLate';
 
 interface LoadingAnimationProps {
   /** Size of the turning sign. */
@@ -15,8 +16,10 @@ interface LoadingAnimationProps {
 /** Stands where content will appear. */
 export const LoadingAnimation = memo(function LoadingAnimation({ loadStyle, style, text }: LoadingAnimationProps) {
   const { t } = useI18nFormat();
+  // A caption of its own answers to a press: it comes at once.
+  const isShown = useLate() || !!text;
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, style, !isShown && styles.early]}>
       <Animation source={spinner} speed={1.5} style={loadStyle} />
       <Text style={styles.text}>{text ?? t('base.loadingText')}</Text>
     </View>
@@ -25,5 +28,6 @@ export const LoadingAnimation = memo(function LoadingAnimation({ loadStyle, styl
 
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 40 },
+  early: { opacity: 0 },
   text: { fontSize: 12, lineHeight: 20, color: '#999999', textAlign: 'center' },
 });

@@ -1,10 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import { bareInput } from './bareInput';
+import { SearchInput } from './SearchInput';
 
 interface SearchProps {
   value?: string;
@@ -13,43 +12,35 @@ interface SearchProps {
   placeholderTextColor?: string;
   backgroundColor?: string;
   height?: number;
-  /** A busy sign or a clear button at the right end. */
+  /** A busy sign, say, in place of the button that empties the box. */
   rightIcon?: ReactNode;
 }
 
+/** A search box within a white band. */
 export const Search = memo(function Search({
   value = '',
-  onChange,
-  placeholder,
   placeholderTextColor = appTheme.labelColor,
   backgroundColor = appTheme.gapColor,
   height = 40,
-  rightIcon,
+  ...others
 }: SearchProps) {
-  const { t } = useI18nFormat();
-  const hint = placeholder ?? t('base.search');
   return (
     <View style={styles.container}>
-      <View style={[styles.box, { height, backgroundColor }]}>
-        <CustomIcon name="icon_app_search_20" size={22} color={appTheme.labelColor} style={styles.icon} />
-        <TextInput
-          role="searchbox"
-          aria-label={hint}
-          value={value}
-          onChangeText={onChange}
-          placeholder={hint}
-          placeholderTextColor={placeholderTextColor}
-          style={styles.input}
-        />
-        {rightIcon}
-      </View>
+      <SearchInput
+        value={value}
+        icon={<CustomIcon name="icon_app_search_20" size={22} color={appTheme.labelColor} style={styles.icon} />}
+        placeholderTextColor={placeholderTextColor}
+        style={[styles.box, { height, backgroundColor }]}
+        textStyle={styles.text}
+        {...others}
+      />
     </View>
   );
 });
 
 const styles = myStyleSheet.create({
   container: { flex: 1, borderRadius: 8 },
-  box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
+  box: { paddingRight: 10 },
   icon: { marginHorizontal: 10 },
-  input: { ...bareInput, flex: 1, height: '100%', fontSize: 16, color: appTheme.fontColor1 },
+  text: { fontSize: 16 },
 });

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
 /** The lines above and below a row. */
@@ -14,7 +15,14 @@ export const RequiredMark = () => <Text style={styles.required}>*</Text>;
 
 export const NextArrow = () => <CustomIcon name="app-arrow-next" size={16} style={styles.arrow} />;
 
+/** Marks the chosen one of several rows, at its right end. */
+export const ChosenMark = ({ color = appTheme.buttonColor }: { color?: string }) => (
+  <CustomIcon name="icon_app_check_16" size={16} color={color} style={styles.chosen} />
+);
+
 const styles = myStyleSheet.create({
   required: { marginRight: 2, fontSize: 16, lineHeight: 18, color: ink.error },
   arrow: { marginLeft: 4 },
+  // Apart, so that centred texts stay in the middle.
+  chosen: { position: 'absolute', right: 16 },
 });

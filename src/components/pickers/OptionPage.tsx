@@ -4,7 +4,9 @@ import { Empty } from '@/components/kit/Empty';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { ListView } from '@/components/kit/ListView';
 import { PressArea } from '@/components/kit/PressArea';
+import { ChosenMark } from '@/components/kit/rowParts';
 import { Search } from '@/components/kit/Search';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { OptionItem } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
@@ -21,6 +23,7 @@ const ROW_HEIGHT = 52;
 
 /** A long list with a search box, from which one entry is chosen. */
 export function OptionPage<Item extends OptionItem>({ items, isChosen, onChoose, lines = 1 }: OptionPageProps<Item>) {
+  const { t } = useI18nFormat();
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
   const found = wanted ? items.filter(({ text }) => text.toLowerCase().includes(wanted)) : items;
@@ -36,7 +39,7 @@ export function OptionPage<Item extends OptionItem>({ items, isChosen, onChoose,
         itemHeight={ROW_HEIGHT}
         defaultIndex={items.findIndex(isChosen)}
         containerStyle={styles.list}
-        ListEmptyComponent={<Empty />}
+        ListEmptyComponent={<Empty text={wanted && t('base.nothingFound')} />}
         renderItem={({ item }) => (
           <Row text={item.text} isChosen={isChosen(item)} lines={lines} onPress={() => onChoose(item)} />
         )}
@@ -63,6 +66,7 @@ const Row = ({ text, isChosen, lines, onPress }: RowProps) => (
     <Text numberOfLines={lines} style={[styles.text, isChosen && styles.chosenText]}>
       {text}
     </Text>
+    {isChosen && <ChosenMark />}
   </PressArea>
 );
 
@@ -73,7 +77,8 @@ const styles = myStyleSheet.create({
   row: {
     height: ROW_HEIGHT,
     justifyContent: 'center',
-    paddingHorizontal: 16,
+    paddingLeft: 16,
+    paddingRight: 40,
     borderBottomWidth: 1,
     borderColor: appTheme.lineColor,
   },

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { linkColor } from '@/theme/linkColor';
 
 /** Tells that figures could not be loaded. */
 export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
@@ -11,7 +11,7 @@ export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
   return (
     <View role="alert" style={styles.problem}>
       <Text style={styles.text}>{t('base.loadFailed')}</Text>
-      {onRetry && <TouchText text={t('base.tryAgain')} size={14} color={appTheme.buttonColor} onPress={onRetry} />}
+      {onRetry && <TouchText text={t('base.tryAgain')} size={14} color={linkColor} onPress={onRetry} />}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { ScrollView, Text } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { PressArea } from '@/components/kit/PressArea';
+import { ChosenMark } from '@/components/kit/rowParts';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -34,11 +35,13 @@ export default function Language() {
             <PressArea
               key={language.value}
               role="radio"
+              shade="area"
               aria-checked={isChosen}
               onPress={() => void choose(language)}
               style={[styles.row, index > 0 && styles.line, isChosen && styles.chosenRow]}
             >
               <Text style={[styles.name, isChosen && styles.chosenName]}>{language.name}</Text>
+              {isChosen && <ChosenMark />}
             </PressArea>
           );
         })}

@@ -28,6 +28,14 @@ export function BottomSheet({ visible, onBackdropPress, color, children }: Botto
 
 const styles = myStyleSheet.create({
   screen: { justifyContent: 'flex-end', backgroundColor: ink.shade },
-  sheet: { maxHeight: '80%', borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
+  sheet: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    maxHeight: '80%',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    overflow: 'hidden',
+  },
   content: { flexShrink: 1 },
 });

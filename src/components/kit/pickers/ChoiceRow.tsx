@@ -2,6 +2,7 @@ import { type LayoutChangeEvent, Text } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { getColorWithOpacity } from '../getColorWithOpacity';
 import { PressArea } from '../PressArea';
+import { ChosenMark } from '../rowParts';
 import type { ChoiceLook } from './choiceLook';
 
 interface ChoiceRowProps {
@@ -34,12 +35,13 @@ export function ChoiceRow({ text, description, isMarked, onPress, onLayout, minH
       {description && (
         <Text style={[styles.description, { color: isMarked ? markColor : look.descriptionColor }]}>{description}</Text>
       )}
+      {isMarked && <ChosenMark color={markColor} />}
     </PressArea>
   );
 }
 
 const styles = myStyleSheet.create({
-  row: { justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 16, borderBottomWidth: 1 },
+  row: { justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 40, borderBottomWidth: 1 },
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   description: { marginTop: 4, fontSize: 14, lineHeight: 18, textAlign: 'center' },
 });

@@ -128,7 +128,7 @@ test('the list picker reports a choice first and asks to be closed 100 ms later'
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
   press('Note');
   expect(confirm).toHaveBeenCalledWith({ value: [4], label: ['base.tip'], index: 0 });
-  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Note');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/^Note/);
   act(() => jest.advanceTimersByTime(99));
   expect(close).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(1));

@@ -6,6 +6,15 @@ import type { UseWheelMotion } from './useWheelMotion.types';
 const STILL_MS = 100;
 
 const style = { overscrollBehavior: 'contain', cursor: 'grab', userSelect: 'none' } as unknown as ViewStyle;
+/** How far an element is turned on the screen, as under a chart that fills an upright window. */
+function turnOf(element: HTMLElement): number {
+  let all = new DOMMatrix();
+  for (let each: HTMLElement | null = element; each; each = each.parentElement) {
+    all = new DOMMatrix(getComputedStyle(each).transform).multiply(all);
+  }
+  return Math.atan2(all.b, all.a);
+}
+
 const rowsOfKey: Record<string, number | undefined> = { ArrowUp: -1, ArrowDown: 1 };
 
 export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
@@ -21,8 +30,16 @@ export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
     const { signal } = listeners;
     let stop: ReturnType<typeof setTimeout> | undefined;
     let isHeld = false;
-    /** Where the mouse took hold: its height and the wheel's offset. */
-    let drag: { y: number; offset: number } | undefined;
+    /** Where the mouse, or a finger on a turned wheel, took hold, and the wheel's offset there. */
+    let drag: { x: number; y: number; offset: number } | undefined;
+    const turn = turnOf(element);
+    const hold = ({ clientX: x, clientY: y }: MouseEvent | Touch) => {
+      drag = { x, y, offset: element.scrollTop };
+    };
+    const pull = ({ clientX, clientY }: MouseEvent | Touch) => {
+      if (!drag) return;
+      element.scrollTop = drag.offset + Math.sin(turn) * (clientX - drag.x) - Math.cos(turn) * (clientY - drag.y);
+    };
 
     const awaitStop = () => {
       clearTimeout(stop);
@@ -50,6 +67,18 @@ export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
       { signal },
     );
     element.addEventListener('touchstart', grab, { signal, passive: true });
+    if (turn) {
+      // The browser scrolls along the screen only.
+      element.addEventListener('touchstart', (event) => hold(event.touches[0]), { signal, passive: true });
+      element.addEventListener(
+        'touchmove',
+        (event) => {
+          event.preventDefault();
+          pull(event.touches[0]);
+        },
+        { signal, passive: false },
+      );
+    }
     element.addEventListener('touchend', letGo, { signal });
     element.addEventListener('touchcancel', letGo, { signal });
 
@@ -59,17 +88,11 @@ export const useWheelMotion: UseWheelMotion = (view, itemHeight, events) => {
         grab(event);
         event.preventDefault();
         frame?.focus({ preventScroll: true });
-        drag = { y: event.clientY, offset: element.scrollTop };
+        hold(event);
       },
       { signal },
     );
-    document.addEventListener(
-      'mousemove',
-      (event) => {
-        if (drag) element.scrollTop = drag.offset + drag.y - event.clientY;
-      },
-      { signal },
-    );
+    document.addEventListener('mousemove', pull, { signal });
     document.addEventListener('mouseup', () => drag && letGo(), { signal });
 
     element.addEventListener(

@@ -7,6 +7,7 @@ import { SearchHistory } from '@/components/filters/SearchHistory';
 import { useSearchHistory } from '@/components/filters/useSearchHistory';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { Card } from '@/components/kit/Card';
+import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
@@ -66,7 +67,7 @@ export default function OwnerStationManage() {
         />
       )}
       <RefreshView onRefresh={stations.reload}>
-        <StateView of={stations}>
+        <StateView of={stations} empty={<Empty text={searchFilter && t('base.nothingFound')} />}>
           {(found) =>
             found.map((station) => (
               <Card

@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
+import { linkColor } from '@/theme/linkColor';
+import { bareInput } from './bareInput';
+
+interface SearchInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 'placeholderTextColor'> {
+  value: string;
+  onChange?: (text: string) => void;
+  placeholder?: string;
+  /** Stands before the text. */
+  icon: ReactNode;
+  /** At the right end in place of the button that empties the box. */
+  rightIcon?: ReactNode;
+  style: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+}
+
+/** What `Search` and `SearchField` have in common. */
+export function SearchInput({
+  value,
+  onChange,
+  placeholder,
+  icon,
+  rightIcon,
+  style,
+  textStyle,
+  onFocus,
+  onBlur,
+  ...others
+}: SearchInputProps) {
+  const { t } = useI18nFormat();
+  const [hasFocus, setHasFocus] = useState(false);
+  const hint = placeholder || t('base.search');
+  const clear = (
+    <CustomIcon
+      name="icon_app_clear_18"
+      size={18}
+      color={ink.weak}
+      aria-label={t('base.clear')}
+      onPress={() => onChange?.('')}
+    />
+  );
+  return (
+    <View style={[styles.box, style, hasFocus && styles.focused]}>
+      {icon}
+      <TextInput
+        role="searchbox"
+        aria-label={hint}
+        placeholder={hint}
+        value={value}
+        onChangeText={onChange}
+        onFocus={(event) => {
+          setHasFocus(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setHasFocus(false);
+          onBlur?.(event);
+        }}
+        style={[styles.input, textStyle]}
+        {...others}
+      />
+      {rightIcon ?? (value !== '' && clear)}
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
+  focused: { boxShadow: `inset 0 0 0 1px ${linkColor}` },
+  input: { ...bareInput, flex: 1, height: '100%', color: appTheme.fontColor1 },
+});
