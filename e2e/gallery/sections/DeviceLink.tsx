@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Button } from '@/components/kit/Button';
-import { directConnect } from '@/core/session/sessionGlobals';
 import { connectAndBound, type FoundDevice, scanDevices, stopScan } from '@/device/link/bleClient';
+import { directSession } from '@/device/link/directSession';
 import { readFields, writeFields } from '@/device/link/fields';
 import { Example, Examples } from '../Examples';
 
@@ -12,7 +12,11 @@ function connectBluetooth(): Promise<string> {
     scanDevices((add) => {
       const [device] = add([]) as FoundDevice[];
       if (!device) return;
-      stopScan(() => connectAndBound(device, () => resolve(`connected to ${device.name}`), reject));
+      const begin = () => {
+        directSession.start('bluetooth');
+        resolve(`connected to ${device.name}`);
+      };
+      stopScan(() => connectAndBound(device, begin, reject));
     });
   });
 }
@@ -30,7 +34,10 @@ export function DeviceLink() {
       (error) => setAnswer(String(error)),
     );
   };
-  const use = (isTcp: boolean) => Object.assign(directConnect, { httpLogin: false, isTcp });
+  const connectTcp = async () => {
+    directSession.start('tcp');
+    return 'TCP';
+  };
   const write = () => {
     const [name, value] = change.split('=').map((part) => part.trim());
     return writeFields({ [name]: value });
@@ -39,16 +46,8 @@ export function DeviceLink() {
   return (
     <Examples>
       <Example title="link">
-        <Button title="Use TCP" onPress={() => run(async () => use(true).isTcp && 'TCP')} />
-        <Button
-          title="Use Bluetooth"
-          onPress={() =>
-            run(async () => {
-              use(false);
-              return connectBluetooth();
-            })
-          }
-        />
+        <Button title="Use TCP" onPress={() => run(connectTcp)} />
+        <Button title="Use Bluetooth" onPress={() => run(connectBluetooth)} />
       </Example>
       <Example title="read">
         <TextInput aria-label="Fields to read" value={names} onChangeText={setNames} />

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { directConnect } from '@/core/session/sessionGlobals';
-import { closeTcp } from '@/device/link/TcpClient';
 import { LinkLostDialog } from './LinkLostDialog';
 import { useLinkLost } from './useLinkLost';
 import { useReconnect } from './useReconnect';
@@ -9,10 +8,5 @@ import { useReconnect } from './useReconnect';
 export default function TcpLinkLostDialog() {
   const { show, ...link } = useReconnect({ timeout: 5000, connect: ({ check }) => check(directConnect.sn) });
   useLinkLost('tcp', () => Platform.OS !== 'ios' && show());
-
-  const backToStart = () => {
-    closeTcp();
-    link.backToStart();
-  };
-  return <LinkLostDialog {...link} backToStart={backToStart} />;
+  return <LinkLostDialog {...link} />;
 }

@@ -4,7 +4,7 @@ import { switchLanguage } from '@/core/i18n/i18nCore';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
-import { connectAndBound, startBleTimer } from '@/device/link/bleClient';
+import { connectAndBound, startBleTimer, stopConnect } from '@/device/link/bleClient';
 import { readDirect } from '@/device/link/directFields';
 import { linkLostDialogs } from '@/device/link/linkLost';
 import { closeTcp } from '@/device/link/TcpClient';
@@ -24,6 +24,7 @@ jest.mock('@/device/link/bleClient', () => ({
   currentDevice: { id: 'a', name: 'INVERTER-1' },
   connectAndBound: jest.fn(),
   startBleTimer: jest.fn(),
+  stopConnect: jest.fn(),
 }));
 
 const reconnected = jest.fn();
@@ -104,11 +105,15 @@ describe.each([
   });
 });
 
-it('closes the TCP connection on the way back', async () => {
-  render(<TcpLinkLostDialog />);
-  act(() => linkLostDialogs.tcp?.());
+it('ends the session and forgets its device on the way back', async () => {
+  Object.assign(directConnect, { isTcp: false, httpLogin: false, deviceRole: 1 });
+  render(<BleLinkLostDialog />);
+  act(() => linkLostDialogs.bluetooth?.());
   await press('Back to start');
   expect(closeTcp).toHaveBeenCalledWith();
+  expect(stopConnect).toHaveBeenCalledWith('a');
+  expect(directConnect).toMatchObject({ isTcp: true, httpLogin: true, sn: '', deviceRole: null });
+  expect(store.getState().app.httpLogin).toBe(true);
 });
 
 it('keeps a Bluetooth connection alive once it stands again, and lets a failed attempt be repeated', async () => {

@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
-import { StorageUtils } from '@/core/session/StorageUtils';
-import { simpleActions } from '@/core/store/slices/appSlice';
-import { store } from '@/core/store/store';
 import { readDirect } from '@/device/link/directFields';
+import { directSession } from '@/device/link/directSession';
 import { emit } from '@/platform/eventBus';
 
 export interface Attempt {
@@ -68,9 +66,8 @@ export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptio
     cancel.current();
     setState('hidden');
     if (!navigationRef.isReady()) return;
+    void directSession.end();
     navigate('directConnection/login');
-    store.dispatch(simpleActions.setHttpLogin(true));
-    void StorageUtils.add('httpLogin', true);
   };
 
   const show = () => setState((present) => (present === 'hidden' ? 'lost' : present));

@@ -1,0 +1,42 @@
+import { directConnect, StorageUtils } from '@/core/session/sessionGlobals';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { store } from '@/core/store/store';
+import { currentDevice, stopConnect } from './bleClient';
+import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
+import { closeTcp } from './TcpClient';
+
+const lastDeviceKey = 'bleConnectDeviceId';
+
+/** The session with a device that is reached without the cloud, to use it or to set up its network. */
+export const directSession = {
+  /** From here on requests go to the device at the other end of this link. */
+  start(link: 'tcp' | 'bluetooth'): void {
+    Object.assign(directConnect, { isTcp: link === 'tcp', httpLogin: false });
+    InfoForEveryCmdSend.result = {};
+    // Bluetooth outlives the app: the next start finds the connection by this.
+    if (link === 'bluetooth') void StorageUtils.add(lastDeviceKey, currentDevice.id);
+  },
+
+  /** Ends both links without a word and forgets the device. Requests go through the cloud again. */
+  async end(): Promise<void> {
+    Object.assign(directConnect, {
+      isTcp: true,
+      httpLogin: true,
+      btnLogin: false,
+      sn: '',
+      SNInfo: null,
+      armVer: 0,
+      dspVer: 0,
+      firmwareVersion: 0,
+      internalFirmwareVersion: 0,
+      antiRefluxState: null,
+      deviceRole: null,
+    });
+    InfoForEveryCmdSend.result = {};
+    store.dispatch(simpleActions.setHttpLogin(true));
+    void StorageUtils.add('httpLogin', true);
+    closeTcp();
+    const id = currentDevice.id ?? (await StorageUtils.get<string>(lastDeviceKey));
+    if (id) await stopConnect(id);
+  },
+};
