@@ -1,6 +1,17 @@
-import type { ReactNode } from 'react';
-import type { Fetched } from '@/core/fetch/useFetched';
-import type { GroupField, TimeGroup } from '@/device/settings/timeGroups';
+import { type ReactNode, useState } from 'react';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { showToast } from '@/core/toast/Toast';
+import type { RegisterAccess } from '@/device/settings/source';
+import {
+  enableWord,
+  type GroupField,
+  groupFields,
+  groupsOf,
+  type TimeGroup,
+  type TimeGroupLayout,
+} from '@/device/settings/timeGroups';
+import { useCommandSheet } from './useCommandSheet';
 
 /** Groups as read, with the switches as they are set on the page. */
 export interface TimeGroups<Other extends GroupField> extends Fetched<readonly TimeGroup<Other>[]> {
@@ -9,4 +20,64 @@ export interface TimeGroups<Other extends GroupField> extends Fetched<readonly T
   isChanged: boolean;
   confirm(): Promise<void>;
   sheet: ReactNode;
+}
+
+/** What was pressed on the page, by number of the group. */
+interface Pressed {
+  switches: Readonly<Record<number, boolean>>;
+  /** The device has taken it since this reading. */
+  takenSince?: unknown;
+}
+
+const nothing: Pressed = { switches: {} };
+
+/** The periods of the day that a device holds, and which of them count. `reload` drops what was pressed. */
+export function useTimeGroups<Other extends GroupField>(
+  of: RegisterAccess,
+  layout: TimeGroupLayout<Other>,
+): TimeGroups<Other> {
+  const { t } = useI18nFormat();
+  const { value, ...fetched } = useFetched(`${of.key} ${layout.enable}`, async (signal) =>
+    groupsOf(layout, (await of.read(groupFields(layout), signal)).values),
+  );
+  const [stored, setPressed] = useState(nothing);
+  const { switches, takenSince } = stored.takenSince && stored.takenSince !== value ? nothing : stored;
+  const { send, sheet } = useCommandSheet(of);
+
+  const groups = value?.map((group) => ({ ...group, isOn: switches[group.number] ?? group.wasOn }));
+  const changed = takenSince ? [] : (groups ?? []).filter(({ isOn, wasOn }) => isOn !== wasOn);
+
+  const toggle = (group: TimeGroup<Other>) => {
+    const others = groups?.filter(({ number, isOn }) => isOn && number !== group.number) ?? [];
+    if (others.some((other) => layout.collide(group, other))) {
+      showToast({ title: t('directConnection.chargeManager.daySelectError'), type: 'error', duration: 3000 });
+    } else {
+      setPressed({ switches: { ...switches, [group.number]: !group.isOn } });
+    }
+  };
+
+  const confirm = async () => {
+    const lines = changed.map(({ number, isOn }) => ({
+      code: layout.enable,
+      title: `${t('timeGroupTitle')}${number}`,
+      value: t(isOn ? 'paramsSetting.switchEnable' : 'paramsSetting.switchDisable'),
+    }));
+    const failed = await send([{ field: layout.enable, value: enableWord(groups ?? []), lines }]);
+    // What was refused stays pressed, to be sent again.
+    if (!failed.length) setPressed({ switches, takenSince: value });
+    void fetched.reload();
+  };
+
+  return {
+    ...fetched,
+    value: groups,
+    reload: () => {
+      setPressed(nothing);
+      return fetched.reload();
+    },
+    toggle,
+    isChanged: changed.length > 0,
+    confirm,
+    sheet,
+  };
 }

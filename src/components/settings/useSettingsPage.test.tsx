@@ -1,0 +1,130 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { groupConfig } from '@/device/cloudSettings/groupConfig';
+import type { CloudSettingCode } from '@/device/cloudSettings/settingMap';
+import { sendCommands as mockSend } from '@/device/settings/sendCommands';
+import type { DeviceValues, SettingSection } from '@/device/settings/settingTypes';
+import type { RegisterAccess } from '@/device/settings/source';
+import { useSettingsPage } from './useSettingsPage';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.mock('@/api/deviceMetaApi', () => ({ getDeviceMetaInfo: async () => [] }));
+// The sheet is closed as soon as all is sent.
+jest.mock('./useCommandSheet', () => ({
+  useCommandSheet: (to: RegisterAccess) => ({
+    send: (commands: Parameters<typeof mockSend>[1]) => mockSend(to, commands, new AbortController().signal),
+  }),
+}));
+
+const [one, other] = ['A110240000130041', 'A110240000130051'];
+const firmware = { firmwareVersion: 0x06100000, internalFirmwareVersion: 0, HardwareVersion1: 1 };
+
+/** A device that holds shown values and takes all but the refused registers, each ten times what is shown. */
+function device(values: DeviceValues) {
+  const held: Record<string, unknown> = { ...firmware, deviceRole: 0, ...values };
+  const state = { held, refused: [] as string[], isSilent: false, written: [] as object[] };
+  const access = {
+    read: async () => {
+      if (state.isSilent) throw new Error();
+      return { values: { ...held } };
+    },
+    write: async (registers: object) => {
+      state.written.push(registers);
+      const outcomes = Object.entries(registers).map(([name, value]) => {
+        const isRefused = state.refused.includes(name);
+        if (!isRefused) held[name] = (Number(value) / 10).toFixed(1);
+        return [name, isRefused ? 'refused' : 'written'];
+      });
+      return Object.fromEntries(outcomes);
+    },
+  };
+  return { state, access };
+}
+
+type Options = Partial<Parameters<typeof useSettingsPage<CloudSettingCode>>[0]>;
+
+async function open(values: DeviceValues, sections: readonly SettingSection<CloudSettingCode>[], options?: Options) {
+  const { state, access } = device(values);
+  const hook = renderHook(
+    ({ sn }: { sn: string }) =>
+      useSettingsPage({ source: { ...cloudSource(sn, { ratedPower: 10 }), ...access }, sections, ...options }),
+    { initialProps: { sn: one } },
+  );
+  await act(async () => {});
+  const change = (code: CloudSettingCode, value: string | number) =>
+    act(async () => hook.result.current.rowOf(code).change(value));
+  return {
+    device: state,
+    page: () => hook.result.current,
+    value: (code: CloudSettingCode) => hook.result.current.rowOf(code).value,
+    change,
+    confirm: () => act(async () => hook.result.current.confirm()),
+    show: (sn: string) => act(async () => hook.rerender({ sn })),
+  };
+}
+
+const charge = { jointProtect: 1, joinStopSOC: '20.0', leaveSOCProtect: 1, leaveStopSOC: '15.0', batteryMode: 65537 };
+
+test('what was refused stays changed; the rest is what the device then tells', async () => {
+  const { device, page, value, change, confirm } = await open(charge, groupConfig.basicControll);
+  await change('joinStopSOC', '25');
+  await change('leaveStopSOC', '18');
+  device.refused = ['leaveStopSOC'];
+  await confirm();
+  expect(device.written).toEqual([{ joinStopSOC: 250, leaveStopSOC: 180 }]);
+  expect([value('joinStopSOC'), value('leaveStopSOC')]).toEqual(['25.0', '18']);
+  expect(page()).toMatchObject({ edits: { leaveStopSOC: '18' }, canConfirm: true });
+
+  device.refused = [];
+  device.isSilent = true;
+  await confirm();
+  expect(device.written[1]).toEqual({ leaveStopSOC: 180 });
+  expect([value('leaveStopSOC'), page().canConfirm, page().hasFailed]).toEqual(['18', false, true]);
+});
+
+test('what is typed wrongly cannot be sent, unless its row has gone', async () => {
+  const { page, change } = await open(charge, groupConfig.basicControll);
+  await change('leaveStopSOC', '25');
+  await change('joinStopSOC', '95');
+  expect(page().rowOf('joinStopSOC').message).toContain('[10.0, 90.0]');
+  expect(page().canConfirm).toBe(false);
+  await change('jointProtect', 0);
+  expect(page()).toMatchObject({ canConfirm: true, edits: { jointProtect: 0, leaveStopSOC: '25' } });
+});
+
+test('another device has nothing of what was changed on the one before', async () => {
+  const { page, value, change, show } = await open(charge, groupConfig.basicControll);
+  await change('joinStopSOC', '25');
+  await show(other);
+  expect([value('joinStopSOC'), page().canConfirm]).toEqual(['20.0', false]);
+});
+
+test('the slave of a parallel system can change little, and what it cannot change blocks nothing', async () => {
+  const read = { ...charge, deviceRole: 1, delay: '5', OffGridParallelAddress: '--' };
+  const slaveCan = ['OffGridParallelAddress'] as const;
+  const { page, change } = await open(read, groupConfig.featureControll, { slaveCan });
+  expect(page().rowOf('delay')).toMatchObject({ isDisabled: true, message: undefined });
+  expect([page().rowOf('OffGridParallelAddress').isDisabled, page().isValid]).toEqual([false, false]);
+  await change('OffGridParallelAddress', '3');
+  expect(page().canConfirm).toBe(true);
+});
+
+test.each(['offline', 'readOnly'] as const)('nothing can be changed while it is %s', async (access) => {
+  const { page } = await open(charge, groupConfig.basicControll, { access });
+  expect([page().rowOf('jointProtect').isDisabled, page().canConfirm]).toEqual([true, false]);
+});
+
+test('changes that exclude each other are not sent', async () => {
+  const { device, page, change, confirm } = await open({ Switch_14a: 0, DIPortSetting: 1 }, groupConfig.powerControll);
+  await change('Switch_14a', 1);
+  await confirm();
+  expect([device.written, page().edits]).toEqual([[], { Switch_14a: 1 }]);
+});
+
+test('a page without a row for this device is empty', async () => {
+  const { page } = await open({}, groupConfig.communication);
+  expect(page()).toMatchObject({ state: 'empty', canConfirm: false });
+});
