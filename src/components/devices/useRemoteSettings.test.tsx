@@ -1,8 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { store } from '@/core/store/store';
 import { type RelayBody, readThroughCloud } from '@/device/link/cloudRelay';
 import type { StationDeviceItem } from './stationDeviceItem';
 import { useRemoteSettings } from './useRemoteSettings';
@@ -30,8 +27,7 @@ async function open(device: StationDeviceItem, body: RelayBody | null, leave = f
   jest.mocked(navigate).mockClear();
   let answer: (body: RelayBody | null) => void = () => {};
   jest.mocked(readThroughCloud).mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result, rerender } = renderHook(useRemoteSettings, { wrapper });
+  const { result, rerender } = renderHook(useRemoteSettings);
   await act(async () => void result.current.open(device));
   mockFocused = !leave;
   rerender({});
@@ -42,7 +38,10 @@ async function open(device: StationDeviceItem, body: RelayBody | null, leave = f
 
 test('the parameters of a device open once it has answered, unless the user has left', async () => {
   expect(await open(inverter, register)).toEqual({ route: '/screens/paramsController/index', isSilent: false });
-  expect(store.getState().paramsController.ratedPower).toBe(10);
+  expect(navigate).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.objectContaining({ sn: inverter.sn, ratedPower: 10 }),
+  );
   expect(await open(generator, register)).toEqual({ route: '/screens/paramsController/diesel', isSilent: false });
   expect(await open(inverter, {})).toEqual({ route: undefined, isSilent: true });
   expect(await open(inverter, null)).toEqual({ route: undefined, isSilent: true });

@@ -2,14 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
-import { simpleActions } from '@/core/store/slices/paramsControllerSlice';
-import { useStoreDispatch } from '@/core/store/store';
 import { readThroughCloud } from '@/device/link/cloudRelay';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 /** Opens the parameters of a device through the cloud, once it has answered. */
 export function useRemoteSettings() {
-  const dispatch = useStoreDispatch();
   const isFocused = useIsFocused();
   const running = useRef<AbortController>(undefined);
   const [state, setState] = useState<'asking' | 'silent'>();
@@ -23,7 +20,15 @@ export function useRemoteSettings() {
     };
   }, [isFocused]);
 
-  const open = async ({ sn = '', status, deviceType, deviceId, deviceName, ...device }: StationDeviceItem) => {
+  const open = async ({
+    sn = '',
+    status,
+    deviceType,
+    deviceId,
+    deviceName,
+    accessMethod,
+    ratedPower,
+  }: StationDeviceItem) => {
     const request = new AbortController();
     const { signal } = request;
     running.current = request;
@@ -38,11 +43,9 @@ export function useRemoteSettings() {
     setState(body === undefined || hasAnswered ? undefined : 'silent');
     if (!hasAnswered) return;
     if (deviceType === 'DIESEL_GENERATOR') {
-      const { accessMethod, ratedPower } = device;
       navigate('/screens/paramsController/diesel', { sn, status, accessMethod, ratedPower });
     } else {
-      dispatch(simpleActions.setRatedPower(Number(device.ratedPower) || null));
-      navigate('/screens/paramsController/index', { sn, status, deviceId, deviceName });
+      navigate('/screens/paramsController/index', { sn, status, deviceId, deviceName, ratedPower });
     }
   };
 

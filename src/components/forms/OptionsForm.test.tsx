@@ -92,6 +92,7 @@ test.each<[string, Partial<FormFieldOption>, unknown, string]>([
   ['a page link without a value', { type: 'customize-pick' }, { text: 'Roof' }, 'name Required Fields'],
   ['the own check before the general one', { verify: () => 'Too short' }, '', 'Too short'],
   ['a chosen option that stands for 0', { type: 'pick', options: [{ value: 0, text: 'Off' }] }, 0, ''],
+  ['the same, written as the option list has it', { type: 'pick', options: [{ key: 0, header: 'Off' }] }, 0, ''],
   [
     'an option that is not among the options',
     { type: 'pick', options: [{ value: 1, text: 'On' }] },

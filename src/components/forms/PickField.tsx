@@ -14,9 +14,9 @@ interface PickFieldProps extends FieldProps {
 
 /** An option of a form as the option list takes it; what is written for the list already stays. */
 export const toPopupOption = (option: PickOption): PopupOption => ({
-  key: option.value,
-  header: option.text ?? '',
   ...option,
+  key: option.key ?? option.value,
+  header: option.header ?? option.text ?? '',
 });
 
 /** One of several options. With the type "customize-pick" the owner shows and chooses the value. */
@@ -65,7 +65,7 @@ export function PickField({
           showHeaderBtn={false}
           layout="single"
           {...(config as Partial<PopupListProps<PopupOption>>)}
-          options={items}
+          options={items.filter((_, index) => !options[index].hidden)}
           value={chosen && [chosen]}
           maxCount={1}
           onDismiss={close}

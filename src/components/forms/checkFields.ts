@@ -10,7 +10,8 @@ const holdsRecord = ({ type = 'text' }: FormFieldOption): boolean =>
 function isMissing(option: FormFieldOption, value: FieldValue): boolean {
   if (holdsRecord(option)) return !value?.value;
   // An option may stand for 0 or false; whoever chose it has chosen.
-  const isChosen = option.type === 'pick' && value !== '' && option.options?.some((choice) => choice.value === value);
+  const values = option.options?.map((choice) => choice.key ?? choice.value);
+  const isChosen = option.type === 'pick' && value !== '' && values?.includes(value);
   return !value && !isChosen;
 }
 

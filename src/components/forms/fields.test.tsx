@@ -8,6 +8,7 @@ import { CalendarDatePicker } from './CalendarDatePicker';
 import { MessagePressable } from './MessagePressable';
 import { NumberField } from './NumberField';
 import { PageLinkField } from './PageLinkField';
+import { PickField } from './PickField';
 import { PopupSelect } from './PopupSelect';
 import { commitAll } from './pendingInputs';
 
@@ -172,4 +173,15 @@ it('hands the page of Wi-Fi networks no password', async () => {
   await act(async () => fireEvent.press(screen.getByRole('button')));
   expect(openForResult).toHaveBeenCalledWith('/common/wifiList', { network: 'Home', isFromDirect: true });
   expect(onChange).toHaveBeenCalledWith('Garage');
+});
+
+test('a hidden option is shown as the value, but cannot be chosen', () => {
+  const options = [
+    { value: 1, text: 'On' },
+    { value: 2, text: 'Factory', hidden: true },
+  ];
+  render(<PickField title="Mode" options={options} value={2} />);
+  expect(screen.getByText('Factory')).toBeTruthy();
+  fireEvent.press(screen.getByText('Mode'));
+  expect(screen.getAllByText(/On|Factory/).map(({ props }) => props.children)).toEqual(['Factory', 'On']);
 });

@@ -50,6 +50,11 @@ export interface PickOption {
   value?: FieldValue;
   text?: string;
   desc?: string;
+  /** In place of value and text, as the option list has them. */
+  key?: string | number;
+  header?: string;
+  /** Cannot be chosen, but is shown where it is the value. */
+  hidden?: boolean;
 }
 
 /** One field of an `OptionsForm`. */

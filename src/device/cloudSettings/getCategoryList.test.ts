@@ -65,10 +65,11 @@ test.each([
   expect(menu(sn, user, { ...newest, ...values })).toBe(expected);
 });
 
-test('the grid entry leads to six pages, to three on a second-generation device', () => {
-  const pages = (sn: string) =>
-    getCategoryList(sn, 'DISTRIBUTOR', newest)[0].find(({ key }) => key === 'gridControll')?.children?.length;
+test('the grid entry leads to the pages that the device has, to all while nothing has been read', () => {
+  const pages = (sn: string, values: object = newest) =>
+    getCategoryList(sn, 'DISTRIBUTOR', { ...values })[0].find(({ key }) => key === 'gridControll')?.children?.length;
   expect([pages(storage), pages(secondGeneration)]).toEqual([6, 3]);
+  expect([pages(storage, {}), pages(storage, { batteryMode: 0 })]).toEqual([6, 5]);
   expect(menu(storage, 'DISTRIBUTOR', newest, { phase: 1 })).not.toContain('ctCheck');
 });
 

@@ -14,7 +14,10 @@ import {
 import { getDeviceType } from '../capabilities/getDeviceType';
 import { isGen2Device } from '../identity/isGen2Device';
 import { seriesOf } from '../identity/seriesOf';
-import type { DeviceValues } from '../settings/settingTypes';
+import { judgePrejudgement } from '../settings/judgePrejudgement';
+import type { DeviceValues, SettingPage } from '../settings/settingTypes';
+import { cloudSettingContext } from './cloudSettingContext';
+import { gen2GroupConfig, groupConfig } from './groupConfig';
 
 export interface ParamCategory {
   /** The page's key in the layout, or the name of a page of its own. */
@@ -176,6 +179,15 @@ function entriesOf(device: Device, isOwner: boolean): EntryList {
   }
 }
 
+/** The grid pages that the device has; all of them while nothing has been read. */
+function gridPagesOf(sn: string, values: DeviceValues): ParamCategory[] {
+  const layout = isGen2Device(sn) ? gen2GroupConfig : groupConfig;
+  const pages: Record<string, SettingPage | undefined> = layout.gridControll;
+  const context = cloudSettingContext({ sn, values });
+  const isKnown = Object.keys(values).length > 0;
+  return gridPages.filter(({ key }) => pages[key] && (!isKnown || judgePrejudgement(pages[key], context)));
+}
+
 /** The menu of a device's remote parameters: one list for each card. */
 export function getCategoryList(
   sn: string,
@@ -183,12 +195,11 @@ export function getCategoryList(
   values: DeviceValues,
   meta: { phase?: unknown } = {},
 ): ParamCategory[][] {
-  const isGen2 = isGen2Device(sn);
   const list = entriesOf({ sn, values, phase: meta.phase }, userType === UserType.owner)
     .filter((key) => key !== false)
     .map((key): ParamCategory => {
       const entry: Entry = entries[key];
-      return { key, ...entry, ...(isGen2 && entry.children && { children: entry.children.slice(0, 3) }) };
+      return { key, ...entry, ...(entry.children && { children: gridPagesOf(sn, values) }) };
     });
   return [1, 2, 3, 4].map((group) => list.filter((entry) => entry.group === group)).filter((card) => card.length > 0);
 }

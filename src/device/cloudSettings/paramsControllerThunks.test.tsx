@@ -15,7 +15,6 @@ const state = () => store.getState().paramsController;
 beforeEach(() => {
   request.mockReset();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  store.dispatch(simpleActions.setRatedPower(10));
 });
 
 test('stores what was read, in shown units', async () => {
@@ -39,7 +38,7 @@ test('stores what was read, in shown units', async () => {
     '52503': '0064',
   });
   store.dispatch(simpleActions.setPullRefresh(true));
-  await store.dispatch(initV3Data({ sn: first }));
+  await store.dispatch(initV3Data({ sn: first, ratedPower: 8 }));
 
   expect(state()).toMatchObject({
     v3DataSN: first,
@@ -48,7 +47,7 @@ test('stores what was read, in shown units', async () => {
     isOldMachine: true,
     armAndDspVer: { arm: 6.15, dsp: 4 },
     v3DataOrigin: {
-      upPowerPct: '-1.0',
+      upPowerPct: '-0.8',
       undervoltageProtectionTime: 100,
       overvoltageProtectionTime: 65535,
       OvershootSlope: '61.54',

@@ -37,9 +37,12 @@ let latestReading = 0;
 /** The latest reading that has had an answer. */
 let latestStored = 0;
 
-/** Reads all settings of a device through the cloud. Resolves when they are stored, or could not be read. */
+/**
+ * Reads all settings of a device through the cloud, whose rated power in kW the server tells with the device. Resolves
+ * when they are stored, or could not be read.
+ */
 export const initV3Data =
-  ({ sn }: { sn: string }) =>
+  ({ sn, ratedPower }: { sn: string; ratedPower?: number | null }) =>
   async (dispatch: AppDispatch, getState: () => StoreState): Promise<void> => {
     const { curNetInfo, v3DataSN } = getState().paramsController;
     latestReading += 1;
@@ -53,7 +56,7 @@ export const initV3Data =
         const isPresent = getState().paramsController.v3DataSN === sn;
         if (!answer || !isPresent || reading < latestStored) return;
         latestStored = reading;
-        const values = shownValues(sn, decodeRelayBody(answer), getState().paramsController.ratedPower);
+        const values = shownValues(sn, decodeRelayBody(answer), ratedPower);
         dispatch(
           caseReducer.updateState({
             v3DataOrigin: values,

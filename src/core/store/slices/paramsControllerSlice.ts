@@ -24,7 +24,6 @@ export const { pageIdentify, reducer, simpleActions, caseReducer } = createReduc
     armAndDspVer: { arm: 0, dsp: 0 },
     curNetInfo: {} as { isConnected?: boolean },
     intervalMinutes: 30,
-    ratedPower: null as number | null,
     seletedWorkModeArr: [] as Values[],
     isQ7ZDCaptureRods: false,
     isQ7ZDCaptureRodsForDirect: false,

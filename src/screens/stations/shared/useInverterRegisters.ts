@@ -12,10 +12,8 @@ export function useInverterRegisters(inverter: SingleStationData['singleEnergyIn
     if (!inverter || Object.keys(inverter).length === 0) return;
     const { sn = '', ratedPower } = inverter;
     dispatch(simpleActions.setDeviceSN(sn));
-    // Unknown stays unknown: limits in kW would be written as wrong percentages of a made-up power.
-    dispatch(simpleActions.setRatedPower(ratedPower ?? null));
     if (!sn) return;
     void dispatch(initDeviceMetaInfo({ sn }));
-    void dispatch(initV3Data({ sn }));
+    void dispatch(initV3Data({ sn, ratedPower }));
   }, [inverter, dispatch]);
 }
