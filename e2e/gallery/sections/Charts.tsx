@@ -149,7 +149,7 @@ export function Charts() {
           </Card>
         ))}
       </Example>
-      <Example title="Prices: steps, levels, arrows, coloured pieces">
+      <Example title="Prices: steps, levels, arrows, coloured pieces; a touch marks the hour and tells its mode">
         <Card>
           <WebViewChart option={prices} />
         </Card>
@@ -187,16 +187,17 @@ const planned = (times: string[], series: ChartSeries[]) =>
     areas: plan,
   });
 
+const modeAt = (hour: number) => (hour < 24 ? { toUText: 'General mode', toUColor: '#81ABFF' } : {});
 const priceAt = (hour: number) => Math.round(180 + 90 * Math.sin(hour / 2.5) + 4 * hour);
 const hours = [...everyFiveMinutes.filter((time) => time.endsWith('00')), '24:00'];
 const prices = chartOption({
   series: [
     {
-      name: 'Price,€/MWh,,',
-      unit: '€/MWh',
+      name: 'Price,€/kWh,,',
+      unit: '€/kWh',
       type: 'line',
       color: '#5A5EA6',
-      data: hours.map((name, hour) => ({ name, value: priceAt(Math.min(hour, 23)) })),
+      data: hours.map((name, hour) => ({ name, value: priceAt(Math.min(hour, 23)), ...modeAt(hour) })),
       step: 'end',
       levels: [
         { value: 300, color: '#DA4E51' },
@@ -215,7 +216,9 @@ const prices = chartOption({
   ],
   labels: hours,
   labelInterval: 3,
-  axes: [{ name: '€/MWh', isShown: true }],
+  axes: [{ name: '€/kWh', isShown: true, isThousandfold: true }],
+  tellsMode: true,
+  pointer: { color: '#5A5EA6', width: 11 },
   grid: { top: 30, right: 15, bottom: 20, left: 45 },
   legend: false,
 });

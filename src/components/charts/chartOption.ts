@@ -11,6 +11,8 @@ export interface ValueAxis {
   isShown: boolean;
   /** Labels with a decimal point in every language. */
   isPlain?: boolean;
+  /** The values are drawn a thousand times as high as their labels tell, which keeps small prices apart. */
+  isThousandfold?: boolean;
 }
 
 /** For a curve of steps, such as the prices of a day. */
@@ -39,6 +41,10 @@ export interface ChartSettings {
   leastInView?: number;
   /** Where a tooltip says what a positive or a negative value means. */
   signText?: 'below' | 'afterUnit';
+  /** A touch tells the time-of-use mode, not the values. */
+  tellsMode?: boolean;
+  /** A touch draws two lines so many pixels apart, such as the edges of an hour; else a band. */
+  pointer?: { color: string; width: number };
   areas?: readonly ToUMarkArea[];
 }
 
@@ -58,6 +64,8 @@ export function chartOption({
   legend = { top: 0, left: 0 },
   leastInView,
   signText = 'below',
+  tellsMode = false,
+  pointer,
   areas = [],
 }: ChartSettings) {
   const markArea = areas.length > 0 ? { markArea: markAreaOf(areas, labels) } : {};
@@ -71,9 +79,9 @@ export function chartOption({
       trigger: 'axis',
       confine: true,
       enterable: false,
-      axisPointer: { type: 'shadow' },
+      axisPointer: pointer ? edges(pointer) : { type: 'shadow' },
       padding: [10, 0],
-      formatter: run({ run: 'tooltip', signText }),
+      formatter: run(tellsMode ? { run: 'mode' } : { run: 'tooltip', signText }),
       position: run({ run: 'besideFinger' }),
       textStyle: { fontSize: 12, lineHeight: 16 },
     },
@@ -115,6 +123,12 @@ export function chartOption({
   };
 }
 
+/** The second line is the shadow of the first. */
+const edges = ({ color, width }: NonNullable<ChartSettings['pointer']>) => ({
+  type: 'line',
+  lineStyle: { type: 'solid', width: 1, color, shadowColor: color, shadowOffsetX: width },
+});
+
 /** With the value as the user's language writes it, which the tooltip shows. */
 const drawnPoint = (point: ChartPoint): DrawnPoint => ({
   ...point,
@@ -126,7 +140,7 @@ function axisOf(unit: string, axes: readonly ValueAxis[]): number {
   return Math.max(0, place);
 }
 
-function valueAxis({ name, isShown, isPlain = false }: ValueAxis, place: number, seriesCount: number) {
+function valueAxis({ name, isShown, isPlain = false, isThousandfold }: ValueAxis, place: number, seriesCount: number) {
   const isFirst = place === 0;
   const isInner = place > 1;
   const isFixed = name === '%' || (isFirst && seriesCount === 0);
@@ -144,7 +158,7 @@ function valueAxis({ name, isShown, isPlain = false }: ValueAxis, place: number,
       fontSize: 8,
       color: textColor,
       inside: isInner,
-      formatter: run({ run: 'axisLabel', unit: name, isPlain }),
+      formatter: run(isThousandfold ? { run: 'thousandth' } : { run: 'axisLabel', unit: name, isPlain }),
     },
     nameTextStyle: {
       fontSize: 10,

@@ -25,6 +25,11 @@ it('labels a plain axis with a point in every language', () => {
   expect([12.5, 1500].map(label)).toEqual(['12.50', '1.5k']);
 });
 
+it('labels prices that are drawn a thousandfold', () => {
+  const label = (value: number) => textOf({ run: 'thousandth' }, value, 'de');
+  expect([180, 1250, -35.5].map(label)).toEqual(['0,18', '1,25', '-0,036']);
+});
+
 const point = (seriesName: string, data: Partial<DrawnPoint>) => ({
   marker: '',
   seriesName,
@@ -49,4 +54,9 @@ it('a tooltip shows names from the server as text', () => {
   expect(html).not.toContain('<img');
   // Heading, mode and its colour, caption, value, unit and, for what is no number, no sign text.
   expect(html.split('&lt;img src=x onerror=alert(1)&gt;&quot;')).toHaveLength(6 + 1);
+});
+
+it('tells the mode of an hour, and nothing where there is none', () => {
+  const told = (data: Partial<DrawnPoint>) => plainText(textOf({ run: 'mode' }, [point('Price', data)]));
+  expect([told({ toUText: 'Feed-in', toUColor: '#fff' }), told({})]).toEqual(['|Feed-in|', '']);
 });

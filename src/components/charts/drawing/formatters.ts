@@ -16,7 +16,9 @@ interface PointUnderFinger {
 export type Formatter =
   | { run: 'caption' }
   | { run: 'axisLabel'; unit: string; isPlain: boolean }
+  | { run: 'thousandth' }
   | { run: 'tooltip'; signText: 'below' | 'afterUnit' }
+  | { run: 'mode' }
   | { run: 'besideFinger' };
 
 const partsOf = (seriesName: string) => seriesName.split(',');
@@ -52,11 +54,14 @@ const plainFormat = (value: number, leastDecimals: number) =>
 const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 const html = (text = '') => String(text).replace(/[&<>"']/g, (sign) => signs[sign]);
 
-function head({ name, toUText, toUColor }: DrawnPoint): string {
+/** The time-of-use mode of a point, after a chip in its colour. */
+function mode({ toUText, toUColor }: DrawnPoint): string {
   const chip = `<span style="display:inline-block;width:10px;height:10px;border-radius:2px;margin-right:5px;background:${html(toUColor)}"></span>`;
-  const mode = toUText ? `<div>${chip}${html(toUText)}</div>` : '';
-  return `<div style="padding:0 10px 6px;margin-bottom:6px;border-bottom:1px solid #EFEFEF"><div>${html(name)}</div>${mode}</div>`;
+  return toUText ? `<div>${chip}${html(toUText)}</div>` : '';
 }
+
+const head = (point: DrawnPoint) =>
+  `<div style="padding:0 10px 6px;margin-bottom:6px;border-bottom:1px solid #EFEFEF"><div>${html(point.name)}</div>${mode(point)}</div>`;
 
 function row({ marker, seriesName, data }: PointUnderFinger, signText: 'below' | 'afterUnit'): string {
   const [caption, unit, positive, negative] = partsOf(seriesName);
@@ -96,6 +101,15 @@ export function formatterFunction(formatter: Formatter, language: string) {
       const format = localFormat(language);
       return (value: number) => axisLabel(value, formatter.unit, format);
     }
+    case 'thousandth': {
+      const format = localFormat(language);
+      return (value: number) => format(value / 1000, 0);
+    }
+    case 'mode':
+      return ([point]: PointUnderFinger[]) => {
+        const text = mode(point.data);
+        return text && `<div style="padding:0 10px">${text}</div>`;
+      };
     case 'tooltip':
       return (points: PointUnderFinger[]) => tooltip(points, formatter.signText);
     case 'besideFinger':

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { ParamsSelect } from '@/components/filters/ParamsSelect';
 import { HistoryChartCard } from '@/components/history/HistoryChartCard';
+import { PeriodPicker } from '@/components/history/PeriodPicker';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -15,7 +16,6 @@ import { GenerationTotalsCard } from '../cards/GenerationTotalsCard';
 import { RevenueCard } from '../cards/RevenueCard';
 import { EnergyFlowCard } from '../energyFlow/EnergyFlowCard';
 import { AnimatedHeader } from './AnimatedHeader';
-import { StationDatePicker } from './StationDatePicker';
 import type { StationChart } from './useStationChart';
 import type { StationFigures } from './useStationFigures';
 import { useWorkMode } from './useWorkMode';
@@ -93,7 +93,7 @@ export function StationBody({
         <GenerationTotalsCard {...totals.value} state={totals.state} onRetry={() => void totals.reload()} />
       </View>
       <AnimatedHeader isStuck={isStuck}>
-        <StationDatePicker chart={chart} />
+        <PeriodPicker view={chart} isLoading={chart.isLoading} />
       </AnimatedHeader>
       <View>
         <HistoryChartCard
@@ -113,7 +113,7 @@ export function StationBody({
             )
           }
           select={<ParamsSelect options={chart.options} value={chart.chosen} onChange={chart.chooseSeries} />}
-          fullScreenBefore={<StationDatePicker chart={chart} isFullScreen />}
+          fullScreenBefore={<PeriodPicker view={chart} isLoading={chart.isLoading} isFullScreen />}
           onFullScreenChange={setFull}
         />
         {children}

@@ -1,0 +1,67 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import type { HistoryChartData } from '@/api/types';
+import type { PopupOption } from '@/components/forms/popupOptions';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { type ChartPeriod, type ChartRecord, shownSeries, toChartRecord } from './toChartRecord';
+import type { PeriodInView } from './useChartPeriod';
+import { useDatePattern } from './useDatePattern';
+
+/** A period's reply as a chart, with the choice of its series. */
+export interface HistoryChart extends Fetched<HistoryChartData> {
+  /** The chart in view gives way to the next period's when that has come, not to an empty one. */
+  record?: ChartRecord;
+  options: readonly PopupOption[];
+  chosen: readonly PopupOption[];
+  /** None: the usual ones. */
+  chooseSeries: (series: readonly PopupOption[]) => void;
+}
+
+const noKeys: readonly string[] = [];
+
+/**
+ * What the cloud tells of a station or device in the period in view. The key names it; nothing is asked while that is
+ * null or today is not known. `energies` are the series that periods other than a day show at first.
+ */
+export function useHistoryChart(
+  key: string | null,
+  { period, today }: Pick<PeriodInView, 'period' | 'today'>,
+  ask: (period: ChartPeriod, signal: AbortSignal) => Promise<HistoryChartData>,
+  energies: readonly string[] = noKeys,
+): HistoryChart {
+  const datePattern = useDatePattern();
+  const [choice, setChoice] = useState({ key, series: noKeys });
+  const series = choice.key === key ? choice.series : noKeys;
+  const isKnown = key !== null && today !== '';
+  const fetched = useFetched(
+    isKnown ? `${key} ${period.dateType} ${period.date}` : null,
+    (signal) => ask(period, signal),
+    { isEmpty: ({ legend }) => !legend.length },
+  );
+  const { state, value } = fetched;
+
+  const view = useMemo(() => {
+    if (!value) return undefined;
+    const shown = shownSeries(value.legend, series, period, energies);
+    const options = value.legend.map((name, place): PopupOption => ({ key: name, header: value.legendDesc[place] }));
+    return {
+      record: toChartRecord(value, shown, period, datePattern),
+      options,
+      chosen: options.filter((option) => shown.includes(String(option.key))),
+    };
+  }, [value, series, period, energies, datePattern]);
+
+  const previous = useRef<{ key: string | null; record?: ChartRecord }>({ key });
+  if (view) previous.current = { key, record: view.record };
+  const isPrevious = state === 'loading' && previous.current.key === key;
+
+  return {
+    ...fetched,
+    record: isPrevious ? previous.current.record : view?.record,
+    options: view?.options ?? [],
+    chosen: view?.chosen ?? [],
+    chooseSeries: useCallback(
+      (chosen: readonly PopupOption[]) => setChoice({ key, series: chosen.map((option) => String(option.key)) }),
+      [key],
+    ),
+  };
+}
