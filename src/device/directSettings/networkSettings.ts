@@ -18,7 +18,7 @@ export const networkSettings = {
     type: 'string',
     title: 'login.password',
     isPassword: true,
-    message: ['directConnection.WiFiSetting.illegality'],
+    message: ['directConnection.WiFiSetting.passwordTooLong'],
   },
   DHCP: toggle(label('DHCP')),
   IP: address('IP Address', 'directConnection.WiFiSetting.IPaddressIllegality'),

@@ -69,7 +69,7 @@ test.each<[DirectSettingCode, string, Record<string, string | number>, Device, s
   ['DNS', '01.2.3.4', {}, {}, undefined],
   ['pfFactor', '0.0000001', {}, {}, ['directConnection.pleaseReserve', '3', 'directConnection.decimalPlaces']],
   ['wifiPassword', 'ü'.repeat(40), {}, {}, undefined],
-  ['wifiPassword', 'ü'.repeat(41), {}, {}, [refused]],
+  ['wifiPassword', 'ü'.repeat(41), {}, {}, ['directConnection.WiFiSetting.passwordTooLong']],
 ])('direct: %s = "%s" with %o', (code, input, values, device, message) => {
   expect(checkSetting(directSettings[code], input, contextOf(values, { link: 'direct', ...device }))).toEqual(message);
 });

@@ -8,4 +8,5 @@ export default {
   'directConnection.WiFiSetting.inProcess': ['In process', '进行中', 'En curso', 'W toku', 'Em curso', 'Läuft', 'In corso', 'Probíhá', 'Folyamatban', 'Pågår', 'En cours'],
   'directConnection.WiFiSetting.wifiFail': ['Failed', '失败', 'Fallido', 'Nieudane', 'Falhou', 'Fehlgeschlagen', 'Non riuscito', 'Nezdařilo se', 'Sikertelen', 'Misslyckades', 'Échec'],
   'directConnection.WiFiSetting.wifiSuccess': ['Succeeded', '成功', 'Correcto', 'Udane', 'Concluído', 'Erfolgreich', 'Riuscito', 'Dokončeno', 'Sikeres', 'Lyckades', 'Réussi'],
+  'directConnection.WiFiSetting.passwordTooLong': ['The password is too long', '密码过长', 'La contraseña es demasiado larga', 'Hasło jest za długie', 'A palavra-passe é demasiado longa', 'Das Passwort ist zu lang', 'La password è troppo lunga', 'Heslo je příliš dlouhé', 'A jelszó túl hosszú', 'Lösenordet är för långt', 'Le mot de passe est trop long'],
 } satisfies TextGroup;

@@ -46,7 +46,7 @@ export function EnergyBalance({ data, showPercent = false, state, onRetry }: Ene
             style={styles.tile}
           >
             <Money value={data?.[sum.value]} unit={data?.[`${sum.value}Unit`]} />
-            <Text style={styles.title}>
+            <Text android_hyphenationFrequency="normal" style={styles.title}>
               {t(sum.title)}
               {'\u00a0'}
               <CustomIcon name="icon_app_info_18" size={13} color={ink.normal} style={styles.info} />

@@ -76,7 +76,9 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
                 </MessagePressable>
               )}
             </View>
-            <Text style={styles.name}>{name}</Text>
+            <Text android_hyphenationFrequency="normal" style={styles.name}>
+              {name}
+            </Text>
           </View>
         </View>
       ))}

@@ -51,7 +51,9 @@ export const GenerationTotalsCard = memo(function GenerationTotalsCard({
                 <CustomIcon name={icon} size={20} color={appTheme.buttonColor} />
                 <View style={styles.texts}>
                   <Figure value={totals[value]} unit={`${value}Unit` in totals ? totals[`${value}Unit`] : 'kWh'} />
-                  <Text style={styles.label}>{t(label)}</Text>
+                  <Text android_hyphenationFrequency="normal" style={styles.label}>
+                    {t(label)}
+                  </Text>
                 </View>
               </View>
             ))}

@@ -4,6 +4,7 @@ import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { WIcon } from '@/components/icons/WIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { stationStates } from '../energyFlow/stationStates';
@@ -14,10 +15,10 @@ import type { StationHeaderInfo } from './StationHeaderInfo';
 type StationInfoCardProps = Partial<StationHeaderInfo>;
 
 /** Without a unit of its own an empty figure shows this one. */
-const capacities: { icon: CustomIconName; value: keyof StationInfoCardProps; unit: string }[] = [
-  { icon: 'icon_app_station-photovoltaic_20', value: 'installedCapacityStr', unit: 'kWp' },
-  { icon: 'icon_app_production-today_20', value: 'todayGeCapacityStr', unit: 'kWh' },
-  { icon: 'icon_app_battery_40', value: 'batteryCapacityStr', unit: 'kWh' },
+const capacities: { icon: CustomIconName; value: keyof StationInfoCardProps; unit: TextKey }[] = [
+  { icon: 'icon_app_station-photovoltaic_20', value: 'installedCapacityStr', unit: 'unit.kWp' },
+  { icon: 'icon_app_production-today_20', value: 'todayGeCapacityStr', unit: 'unit.kWh' },
+  { icon: 'icon_app_battery_40', value: 'batteryCapacityStr', unit: 'unit.kWh' },
 ];
 
 /** A station at a glance: weather, power, state, capacities and address. */
@@ -45,7 +46,7 @@ export const StationInfoCard = memo(function StationInfoCard(info: StationInfoCa
           {capacities.map(({ icon, value, unit }) => (
             <View key={value} style={styles.row}>
               <CustomIcon name={icon} size={16} color={appTheme.buttonColor} />
-              <Text style={styles.text}>{info[value] === '' ? `-- ${unit}` : (info[value] ?? '--')}</Text>
+              <Text style={styles.text}>{info[value] === '' ? `-- ${t(unit)}` : (info[value] ?? '--')}</Text>
             </View>
           ))}
         </View>

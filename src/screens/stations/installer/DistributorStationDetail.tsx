@@ -11,6 +11,7 @@ import { useTabHeader } from '@/components/header/useTabHeader';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { getText } from '@/core/format/formatHelpers';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { selectedStation, userInfo } from '@/core/session/sessionGlobals';
@@ -32,7 +33,7 @@ const shownRecord = (station: StationRecord, types: OptionItem[]) => ({
   timeZone: station.timeZoneIdName,
   date: dateText(station.joinGridDate),
   type: getText(types, station.stationTypeId),
-  capacity: `${station.installedCapacity ?? '--'} kWp`,
+  capacity: `${station.installedCapacity ?? '--'} ${i18nFormat('unit.kWp')}`,
   batteryCapacity: `${(station.batteryCapacity ?? '') === '' ? '--' : station.batteryCapacity} kWh`,
   currency: station.currencyIdName,
   eleValence: station.eleValence?.toString(),

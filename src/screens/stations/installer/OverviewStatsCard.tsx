@@ -46,7 +46,9 @@ export function OverviewStatsCard({
               <Text style={[styles.value, { fontSize: valueSize }]}>
                 <NumberFormatter value={value} />
               </Text>
-              <Text style={styles.label}>{withUnit(t(text), unit)}</Text>
+              <Text android_hyphenationFrequency="normal" maxFontSizeMultiplier={1.3} style={styles.label}>
+                {withUnit(t(text), unit)}
+              </Text>
             </View>
             {showDivice && endsRow(index, data.length) && <View style={styles.line} />}
           </Fragment>
