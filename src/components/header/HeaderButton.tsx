@@ -25,8 +25,8 @@ export const HeaderButton = withRoleControl<HeaderButtonProps>(
       aria-checked={isOn}
       aria-label={label}
       onPress={onPress}
-      shade={isOnWhite ? 'icon' : 'headerIcon'}
-      style={[styles.button, !isOnWhite && styles.onColor]}
+      shade={isOnWhite ? 'icon' : 'header'}
+      style={styles.button}
     >
       {children ?? <CustomIcon name={icon ?? ''} size={22} color={ink.paper} />}
     </PressArea>
@@ -42,6 +42,4 @@ const styles = myStyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
   },
-  // The keyboard's ring must be seen on the header and find room in it.
-  onColor: { outlineColor: ink.paper, outlineOffset: -6 },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { useIsLeaving } from '@/platform/FadingLayer';
+import { ink } from '@/theme/ink';
 
 export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'disabled'> {
   disabled?: boolean;
@@ -18,8 +19,8 @@ export interface PressAreaProps extends Omit<PressableProps, 'style' | 'hitSlop'
   activeOpacity?: number;
   /** Takes presses that far outside its edges, for controls smaller than a finger. */
   hitSlop?: number;
-  /** What a press darkens: a row within a card, the whole area, or a circle around an icon, light on a header. */
-  shade?: 'row' | 'area' | 'icon' | 'headerIcon';
+  /** What a press shades: a row within a card, the whole area, a circle around an icon, or a pill in a coloured header. */
+  shade?: 'row' | 'area' | 'icon' | 'header';
   ref?: Ref<View>;
 }
 
@@ -69,7 +70,12 @@ export function PressArea({
       android_disableSound={disabled}
       onPress={disabled || isLeaving ? keepPress : onPress}
       hitSlop={hitSlop}
-      style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }, disabled && styles.disabled]}
+      style={({ pressed }) => [
+        shade && rings[shade],
+        style,
+        pressed && !disabled && { opacity: activeOpacity },
+        disabled && styles.disabled,
+      ]}
     >
       {(state) => (
         <>
@@ -89,12 +95,26 @@ function Shade({ shade, pressed, hovered }: PressState & Required<Pick<PressArea
 
 const circle = { top: '50%', left: '50%', width: 44, height: 44, marginTop: -22, marginLeft: -22 } as const;
 
+/** Where the keyboard's ring would be cut off or not be seen. */
+const rings: Partial<Record<NonNullable<PressAreaProps['shade']>, ViewStyle>> = {
+  area: { outlineOffset: -3 },
+  header: { outlineColor: ink.paper, outlineOffset: -6 },
+};
+
 const styles = myStyleSheet.create({
   disabled: { cursor: 'auto' },
   shade: { position: 'absolute', pointerEvents: 'none' },
   row: { top: 0, bottom: 0, left: -8, right: -8, borderRadius: 8, backgroundColor: '#1111110D' },
   area: { top: 0, bottom: 0, left: 0, right: 0, backgroundColor: '#1111110D' },
   icon: { ...circle, borderRadius: 22, backgroundColor: '#11111110' },
-  headerIcon: { ...circle, borderRadius: 22, backgroundColor: '#FFFFFF29' },
+  header: {
+    ...circle,
+    left: 5,
+    right: 5,
+    width: 'auto',
+    marginLeft: 0,
+    borderRadius: 22,
+    backgroundColor: `${ink.paper}29`,
+  },
   faint: { opacity: 0.5 },
 });

@@ -10,6 +10,8 @@ const MARGIN = 600;
 const USUAL_HEIGHT = 80;
 /** The toolkit's columns would measure all rows again whenever one comes or goes. */
 const blocks = { display: 'block' } as unknown as ViewStyle;
+/** Around the list the keyboard's ring would be cut off. */
+const ring: ViewStyle = { outlineOffset: -3 };
 
 /** Only the rows around the visible ones exist; browsers scroll this much lighter than the toolkit's own list. */
 export function RowList<Row>({
@@ -23,6 +25,7 @@ export function RowList<Row>({
   itemHeight,
   onDrag,
   onEndReached,
+  style,
   ...others
 }: RowListProps<Row>) {
   const view = useRef<ScrollView>(null);
@@ -34,7 +37,7 @@ export function RowList<Row>({
   }));
 
   return (
-    <ScrollView tabIndex={0} {...others} ref={view}>
+    <ScrollView tabIndex={0} {...others} ref={view} style={[ring, style]}>
       {header}
       {data.length > 0 ? (
         <Rows view={view} {...{ data, renderItem, keyExtractor, itemHeight, onEndReached }} />

@@ -63,6 +63,6 @@ const styles = myStyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: ink.line,
   },
-  tab: { flex: 1, alignItems: 'center', paddingTop: 6, paddingBottom: 14 },
+  tab: { flex: 1, alignItems: 'center', paddingTop: 6, paddingBottom: 14, outlineOffset: -3 },
   label: { fontSize: 10 },
 });

@@ -28,7 +28,7 @@ export function StationTitle({ stations }: StationTitleProps) {
       headerTitle: '',
       headerLeftContainerStyle: styles.place,
       headerLeft: () => (
-        <PressArea aria-haspopup="menu" onPress={() => setOpen(true)} style={styles.button}>
+        <PressArea aria-haspopup="menu" shade="header" onPress={() => setOpen(true)} style={styles.button}>
           <Text numberOfLines={1} style={styles.name}>
             {title}
           </Text>

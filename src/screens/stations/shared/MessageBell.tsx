@@ -91,6 +91,7 @@ function BellIcon({ hasUnread, isDemo }: { hasUnread: boolean; isDemo: boolean }
   return (
     <PressArea
       aria-label={t('manage.notice')}
+      shade="header"
       onPress={() => (isDemo ? showToast(t('permission.disable')) : navigate('message/center'))}
       style={styles.bell}
     >
