@@ -57,11 +57,6 @@ export function cloudSource(
       };
     },
 
-    async write(values) {
-      const codes = await writeThroughCloud(reached, values);
-      return Object.fromEntries(
-        Object.entries(codes).map(([name, code]) => [name, code === 1 ? 'written' : 'refused'] as const),
-      );
-    },
+    write: (values, signal) => writeThroughCloud(reached, values, false, signal),
   };
 }

@@ -50,6 +50,9 @@ export class ProtocolAndRegisterHttp {
   ): void {
     void relay
       .writeThroughCloud(sn, values, notShowError)
+      .then((outcomes) =>
+        Object.fromEntries(Object.keys(values).map((name) => [name, Number(outcomes[name] === 'written')])),
+      )
       .catch(({ message }: Error): RelayFailure => ({ error: true, isSend16: true, msg: message }))
       .then((outcomes) => {
         InfoForEveryCmdSend.finished = true;

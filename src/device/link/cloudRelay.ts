@@ -15,6 +15,7 @@ import {
   registerAt,
 } from '../protocol/registerModel';
 import { type FieldValues, namesIn } from '../protocol/registerRuns';
+import type { WriteOutcomes } from './directFields';
 
 const log = createLog('relay');
 const bytes = new ByteUtil();
@@ -155,16 +156,13 @@ function relayParams(nodes: readonly DataNode[]): RelayParam[] {
   return [...params.values()];
 }
 
-/**
- * Writes raw register values through the cloud. Gives by field name 1 for written, 0 for refused, unfit or still
- * pending at the end.
- */
+/** Writes raw register values through the cloud. What is still pending at the end is missing in the result. */
 export async function writeThroughCloud(
   sn: string,
   values: Record<string, unknown>,
   notShowError = false,
   signal?: AbortSignal,
-): Promise<Record<string, number>> {
+): Promise<WriteOutcomes> {
   const { nodes, refused } = dataNodes(values);
   // A block that lacks one of its values would put the others into the wrong registers.
   const brokenBlocks = refused.map((name) => blockOf(Number(parseProtocol(name))));
@@ -172,7 +170,11 @@ export async function writeThroughCloud(
     const block = blockOf(startAddress);
     return !block || !brokenBlocks.includes(block);
   });
-  const outcomes = Object.fromEntries(Object.keys(values).map((name) => [name, 0]));
+  const names = Object.keys(values);
+  const isSent = (name: string) => sent.some(({ startAddress }) => startAddress === Number(parseProtocol(name)));
+  const outcomes: WriteOutcomes = Object.fromEntries(
+    names.filter((name) => !isSent(name)).map((name) => [name, 'refused']),
+  );
   if (!sent.length) return outcomes;
 
   const cmdId = timeUuid();
@@ -184,7 +186,7 @@ export async function writeThroughCloud(
   if (typeof codes !== 'object') return outcomes;
   for (const [address, code] of Object.entries(codes ?? {})) {
     const run = { address: Number(address), count: 1 };
-    for (const name of namesIn(run, Object.keys(values))) outcomes[name] = Number(code);
+    for (const name of namesIn(run, names)) outcomes[name] = Number(code) === 1 ? 'written' : 'refused';
   }
   return outcomes;
 }

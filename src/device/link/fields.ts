@@ -46,9 +46,7 @@ export async function writeFields(
 }
 
 async function writeRelayed(values: Record<string, unknown>, signal?: AbortSignal): Promise<WriteOutcomes> {
-  const codes = await writeThroughCloud(directConnect.sn, values, false, signal);
+  const outcomes = await writeThroughCloud(directConnect.sn, values, false, signal);
   if (signal?.aborted) throw new LinkError('cancelled');
-  return Object.fromEntries(
-    Object.entries(codes).map(([name, code]) => [name, code === 1 ? 'written' : 'refused'] as const),
-  );
+  return outcomes;
 }

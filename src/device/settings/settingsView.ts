@@ -1,8 +1,9 @@
 import { parseNumber } from '@/core/format/parseNumber';
 import type { SettingEdits } from './commandTypes';
+import { judgePrejudgement } from './judgePrejudgement';
 import { conditionsFor } from './settingConditions';
 import { rulesFor } from './settingRules';
-import type { DeviceValues, SettingCode, SettingContext, SettingSection, Visibility } from './settingTypes';
+import type { SettingCode, SettingContext, SettingSection, Visibility } from './settingTypes';
 import type { Reading, SettingsSource } from './source';
 import { holdsText } from './toRegister';
 import { visibleSections } from './visibleSections';
@@ -28,7 +29,8 @@ export function settingsView<Code extends SettingCode>(
   const { settingMap } = source;
   const context = source.contextOf(values, edits);
   const shown = visibleSections({ sections, settingMap, context, hasRegisters });
-  const codes = withHeld(shown.flatMap(({ options }) => options.flat() as Code[]));
+  const rows = shown.flatMap(({ options }) => options.flat() as Code[]);
+  const codes = withHeld(rows).filter((code) => judgePrejudgement(settingMap[code], context));
   const changes = Object.entries(edits).filter(([, value]) => value !== undefined);
   const kept = changes.filter(([code]) => codes.includes(code as Code));
   const next = Object.fromEntries(kept) as SettingEdits;
@@ -80,9 +82,8 @@ export function withChange<Code extends SettingCode>(
 export function codesToRead<Code extends SettingCode>(
   source: SettingsSource<Code>,
   sections: Sections<Code>,
-  values: DeviceValues = {},
 ): SettingCode[] {
-  const context = source.contextOf(values, {});
+  const context = source.contextOf({}, {});
   const askedBy = (visibility?: Visibility) => {
     const conditions = conditionsFor(visibility, context);
     if (conditions === 'hidden') return [];
