@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { PressArea } from '@/components/kit/PressArea';
+import { TickBox } from '@/components/kit/TickBox';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { StorageUtils } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
@@ -10,7 +11,6 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { TickBox } from './entry/TickBox';
 import { openStore } from './more/openStore';
 import { UpdatePicture } from './more/UpdatePicture';
 

@@ -1,9 +1,12 @@
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { SettingsList } from '@/components/settings/SettingsList';
+import { Statement } from '@/components/settings/Statement';
 import { useRemoteAccess } from '@/components/settings/useRemoteAccess';
 import { useSettingsPage } from '@/components/settings/useSettingsPage';
+import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { getDeviceType } from '@/device/capabilities/getDeviceType';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { getRenderCategory } from '@/device/cloudSettings/getRenderCategory';
 import { isGen2Device } from '@/device/identity/isGen2Device';
@@ -23,5 +26,6 @@ export default function ParamsCategories() {
     slaveCan: slaveCanSettingCodes,
   });
 
-  return <SettingsList page={page} />;
+  const isCharger = getDeviceType(sn) === InverterTypeEnum.CHARGING_STATION;
+  return <SettingsList page={page}>{isCharger && <Statement isAsked />}</SettingsList>;
 }

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
+import { TickBox } from '@/components/kit/TickBox';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { TextWithSpecialStyles } from './TextWithSpecialStyles';
-import { TickBox } from './TickBox';
 import { useAgreementText } from './useAgreementText';
 
 interface AgreementLineProps {

@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { getH5Url, h5Url } from '@/api/apiConstants';
+import { statementDeny } from '@/api/permissionApi';
+import { getUserDetail } from '@/api/thunks/userThunks';
+import { Button } from '@/components/kit/Button';
+import { PressArea } from '@/components/kit/PressArea';
+import { BottomSheet } from '@/components/kit/pickers/BottomSheet';
+import { TickBox } from '@/components/kit/TickBox';
+import { TouchText } from '@/components/kit/TouchText';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { store, useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { WebPage } from '@/platform/WebPage';
+import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
+
+interface StatementProps {
+  /** Opens by itself to be agreed to, until the user wants no more reminders. Who declines leaves the page. */
+  isAsked?: boolean;
+}
+
+/** What the operator declares of changing parameters from afar: a link, and the sheet that it opens. */
+export function Statement({ isAsked = false }: StatementProps) {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const { height } = useWindowDimensions();
+  const { appUserInfo, defaultSite, locale } = useStore(({ app }) => app);
+  const [shown, setShown] = useState<'consent' | 'reading' | undefined>(
+    isAsked && !appUserInfo?.statementDeny ? 'consent' : undefined,
+  );
+  const [hasAgreed, setAgreed] = useState(false);
+  const [isForGood, setForGood] = useState(false);
+  const [isBusy, submit] = useSubmit();
+
+  const isConsent = shown === 'consent';
+  const close = () => setShown(undefined);
+  const cancel = () => {
+    if (isConsent) navigation.goBack();
+    close();
+  };
+  const confirm = async () => {
+    if (isConsent && isForGood && !(await submit(statementDeny))) return;
+    if (isConsent && isForGood) void store.dispatch(getUserDetail()).catch(() => {});
+    close();
+  };
+
+  const title = t('Statement');
+  const page = getH5Url(h5Url.Statement, defaultSite ? defaultSite.area : 'EU');
+  const ticks = [
+    { text: t('agreeStatement'), isChecked: hasAgreed, toggle: () => setAgreed(!hasAgreed) },
+    { text: t('noMind'), isChecked: isForGood, toggle: () => setForGood(!isForGood) },
+  ];
+
+  return (
+    <>
+      <View style={styles.link}>
+        <TouchText text={title} size={14} color={appTheme.buttonColor} onPress={() => setShown('reading')} />
+      </View>
+      <BottomSheet visible={!!shown} color={ink.paper}>
+        <View style={{ height: height - TOP }}>
+          <View style={styles.head}>
+            <View style={styles.side}>
+              <TouchText text={t('cancel')} size={14} color={ink.normal} onPress={cancel} />
+            </View>
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+            <View style={styles.side} />
+          </View>
+          <WebPage
+            uri={`${page}locale=${locale}&odm=${appTheme.headerKey}`}
+            title={title}
+            problem={{ text: t('base.loadFailed'), retry: t('base.tryAgain') }}
+            style={styles.page}
+          />
+          <View style={styles.foot}>
+            {isConsent &&
+              ticks.map(({ text, isChecked, toggle }) => (
+                <PressArea
+                  key={text}
+                  role="checkbox"
+                  aria-checked={isChecked}
+                  aria-label={text}
+                  onPress={toggle}
+                  style={styles.tick}
+                >
+                  <TickBox isChecked={isChecked} />
+                  <Text style={styles.text}>{text}</Text>
+                </PressArea>
+              ))}
+            <Button
+              title={t('confirm')}
+              disabled={isConsent && !hasAgreed}
+              loading={isBusy}
+              onPress={() => void confirm()}
+            />
+          </View>
+        </View>
+      </BottomSheet>
+    </>
+  );
+}
+
+/** Of the screen above the sheet. */
+const TOP = 260;
+
+const styles = myStyleSheet.create({
+  link: { alignItems: 'center', paddingVertical: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 16 },
+  side: { flex: 1, alignItems: 'flex-start' },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
+  page: { flex: 1 },
+  foot: { gap: 4, padding: 16 },
+  tick: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
+});
