@@ -4,6 +4,7 @@ import { Cards } from './sections/Cards';
 import { Charts } from './sections/Charts';
 import { Containers } from './sections/Containers';
 import { DeviceLink } from './sections/DeviceLink';
+import { DeviceFinder, DeviceScanner } from './sections/Devices';
 import { Dialogs } from './sections/Dialogs';
 import { EnergyFlow } from './sections/EnergyFlow';
 import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Filters';
@@ -44,6 +45,8 @@ export const sections = {
   stationPictures: StationPictures,
   charts: Charts,
   deviceLink: DeviceLink,
+  deviceFinder: DeviceFinder,
+  deviceScanner: DeviceScanner,
   customIcons: CustomIcons,
   appIcons: AppIcons,
   svgIcons: SvgIcons,

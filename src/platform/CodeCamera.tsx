@@ -1,5 +1,5 @@
 import { CameraView } from 'expo-camera';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { onReturn } from './appState';
@@ -21,6 +21,8 @@ interface CodeCameraProps {
   onRefused?: () => void;
   texts: { noPermission: string; noCamera: string; openSettings: string };
   style?: StyleProp<ViewStyle>;
+  /** Lies over the camera's picture, if there is one. */
+  children?: ReactNode;
 }
 
 type State = 'asking' | 'ready' | 'noPermission' | 'noCamera';
@@ -33,6 +35,7 @@ export function CodeCamera({
   onRefused,
   texts,
   style,
+  children,
 }: CodeCameraProps) {
   const [state, setState] = useState<State>('asking');
   const report = useRef(onCode);
@@ -88,6 +91,7 @@ export function CodeCamera({
           }
         />
       )}
+      {state === 'ready' && children}
       {state === 'noCamera' && <Note isDark text={texts.noCamera} />}
       {state === 'noPermission' && (
         <Note

@@ -72,8 +72,12 @@ export function stopScan(done: () => void = () => {}): void {
     .then(done);
 }
 
+/** By device, the attempt that counts: an older one may end only now. */
+const attempts = new Map<string, AbortSignal>();
+
 /** Connects to a device, or goes on with its connection if there is one; an abort ends the attempt. */
 async function connect(device: FoundDevice, isLossTold: boolean, signal: AbortSignal): Promise<void> {
+  attempts.set(device.id, signal);
   // Without this an attempt would wait for the device for ever.
   signal.addEventListener('abort', () => bluetooth.disconnect(device.id).catch(() => {}));
   const isConnected = await bluetooth.isConnected(device.id);
@@ -81,7 +85,7 @@ async function connect(device: FoundDevice, isLossTold: boolean, signal: AbortSi
   // A device that insists on short notifications can be read all the same.
   await bluetooth.requestMtu(device.id, mtu).catch((error) => log.warn(`MTU: ${error.message}`));
   if (!signal.aborted) await follow(device, isLossTold && !isConnected);
-  if (!signal.aborted) return;
+  if (!signal.aborted || attempts.get(device.id) !== signal) return;
   if (currentDevice.id === device.id) unfollow();
   await bluetooth.disconnect(device.id);
 }

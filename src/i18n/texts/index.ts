@@ -1,5 +1,6 @@
 import AIMode from './AIMode';
 import account from './account';
+import addDevice from './addDevice';
 import afci from './afci';
 import alarm from './alarm';
 import base from './base';
@@ -81,6 +82,7 @@ import workModel from './workModel';
 
 export const groups = [
   account,
+  addDevice,
   afci,
   AIMode,
   alarm,

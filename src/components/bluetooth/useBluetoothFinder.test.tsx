@@ -1,0 +1,122 @@
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Platform } from 'react-native';
+import { directConnect } from '@/core/session/sessionGlobals';
+import { showToast } from '@/core/toast/Toast';
+import * as bluetooth from '@/platform/bluetooth';
+import { ask } from '@/platform/permissions';
+import { useBluetoothFinder } from './useBluetoothFinder';
+
+const mockPage = { isFocused: true };
+const mockRadio = { tell: (_isOn: boolean) => {}, find: (_device: object) => {} };
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockPage.isFocused }));
+jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn(), Toast: () => null }));
+jest.mock('@/platform/permissions', () => ({ ask: jest.fn() }));
+jest.mock('@/platform/bluetooth', () => ({
+  onAdapterState(listener: (isOn: boolean) => void) {
+    mockRadio.tell = listener;
+    return () => {};
+  },
+  requestToEnable: jest.fn(async () => mockRadio.tell(true)),
+  scan: jest.fn(async (found: (device: object) => void) => {
+    mockRadio.find = found;
+  }),
+  stopScan: jest.fn(async () => {}),
+  isConnected: async () => false,
+  connect: jest.fn(),
+  disconnect: jest.fn(async () => {}),
+  requestMtu: async () => {},
+  subscribe: async () => () => {},
+}));
+
+const inverter = { id: 'a', name: 'A110240000130045' };
+const wait = (ms = 0) => act(async () => jest.advanceTimersByTimeAsync(ms));
+
+async function openPage(isOn = true) {
+  const page = renderHook(useBluetoothFinder, undefined);
+  await act(async () => mockRadio.tell(isOn));
+  return page;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  mockPage.isFocused = true;
+  jest.mocked(ask).mockResolvedValue('granted');
+  jest.mocked(bluetooth.connect).mockResolvedValue();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the search waits for the permission, and begins anew whenever the page is in front', async () => {
+  jest.mocked(ask).mockResolvedValue('denied');
+  const { result, rerender } = await openPage();
+  expect(result.current.adapter.isOn).toBe(false);
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(bluetooth.scan).not.toHaveBeenCalled();
+
+  jest.mocked(ask).mockResolvedValue('granted');
+  await act(() => result.current.adapter.switchOn());
+  await act(async () => mockRadio.find(inverter));
+  expect(result.current.devices).toMatchObject([inverter]);
+
+  mockPage.isFocused = false;
+  rerender(undefined);
+  expect(bluetooth.stopScan).toHaveBeenCalledTimes(1);
+  mockPage.isFocused = true;
+  rerender(undefined);
+  await wait();
+  expect(result.current.devices).toEqual([]);
+});
+
+test('switching on asks the phone for it, or shows on an iPhone how it is done', async () => {
+  const { result } = await openPage(false);
+  await act(() => result.current.adapter.switchOn());
+  expect(result.current.adapter.isOn).toBe(true);
+
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  await act(async () => mockRadio.tell(false));
+  await act(() => result.current.adapter.switchOn());
+  expect(bluetooth.requestToEnable).toHaveBeenCalledTimes(1);
+  render(result.current.adapter.help as ReactElement);
+  expect(screen.getByText(/Bluetooth/)).toBeOnTheScreen();
+});
+
+test('a device that does not answer in time counts as a failure; other choices meanwhile do not count', async () => {
+  jest.mocked(bluetooth.connect).mockReturnValue(new Promise(() => {}));
+  const { result } = await openPage();
+  const outcomes: string[] = [];
+  const choose = () => void result.current.connect(inverter).then((outcome) => outcomes.push(outcome));
+  act(choose);
+  act(choose);
+  await wait(9999);
+  expect([outcomes, result.current.isConnecting]).toEqual([['cancelled'], true]);
+  await wait(1);
+  expect([outcomes, result.current.isConnecting]).toEqual([['cancelled', 'failed'], false]);
+  expect(bluetooth.disconnect).toHaveBeenCalledWith(inverter.id);
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a connection that comes about after the page was left is dropped without a word', async () => {
+  let connected = () => {};
+  jest.mocked(bluetooth.connect).mockReturnValue(
+    new Promise((resolve) => {
+      connected = resolve;
+    }),
+  );
+  const { result, unmount } = await openPage();
+  const outcomes: string[] = [];
+  act(() => void result.current.connect(inverter).then((outcome) => outcomes.push(outcome)));
+  await wait();
+  unmount();
+  connected();
+  await wait(20_000);
+  expect(outcomes).toEqual(['cancelled']);
+  expect(bluetooth.disconnect).toHaveBeenCalledWith(inverter.id);
+  expect(showToast).not.toHaveBeenCalled();
+  expect(directConnect).toMatchObject({ httpLogin: true, isTcp: true });
+});
