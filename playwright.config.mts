@@ -3,6 +3,7 @@ import chromium from '@sparticuz/chromium';
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '*.spec.ts',
   outputDir: 'test-results',
   workers: 4,
   fullyParallel: true,

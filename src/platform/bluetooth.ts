@@ -1,12 +1,19 @@
 import { Platform } from 'react-native';
 import BleManager, { BleState } from 'react-native-ble-manager';
 import type { BluetoothDevice, Channel, Notifications } from './bluetooth.types';
+import { toError } from './toError';
+
+/** The library rejects with bare texts. */
+const settle = <Value>(answer: Promise<Value>): Promise<Value> =>
+  answer.catch((problem) => {
+    throw toError(problem);
+  });
 
 let started: Promise<void> | undefined;
 
 /** The first use starts the service, since that may ask the user for permission. */
 function service(): Promise<void> {
-  started ??= BleManager.start({ showAlert: false }).catch((error) => {
+  started ??= settle(BleManager.start({ showAlert: false })).catch((error) => {
     started = undefined;
     throw error;
   });
@@ -32,7 +39,7 @@ export function onAdapterState(listener: (isOn: boolean) => void): () => void {
 /** Asks the user to switch Bluetooth on; only Android can. */
 export async function requestToEnable(): Promise<void> {
   await service();
-  if (Platform.OS === 'android') await BleManager.enableBluetooth();
+  if (Platform.OS === 'android') await settle(BleManager.enableBluetooth());
 }
 
 let found: { remove(): void } | undefined;
@@ -44,30 +51,30 @@ export async function scan(onFound: (device: BluetoothDevice) => void): Promise<
   found = BleManager.onDiscoverPeripheral(({ id, name, advertising }) =>
     onFound({ id, name: advertising.localName ?? name }),
   );
-  await BleManager.scan({ allowDuplicates: false });
+  await settle(BleManager.scan({ allowDuplicates: false }));
 }
 
 export async function stopScan(): Promise<void> {
   found?.remove();
   found = undefined;
   await service();
-  await BleManager.stopScan();
+  await settle(BleManager.stopScan());
 }
 
 export async function isConnected(id: string): Promise<boolean> {
   await service();
-  return BleManager.isPeripheralConnected(id);
+  return settle(BleManager.isPeripheralConnected(id));
 }
 
 /** Connects as soon as the device can be reached; `disconnect` ends the attempt. */
 export async function connect(id: string): Promise<void> {
   await service();
-  await BleManager.connect(id, { autoconnect: true });
+  await settle(BleManager.connect(id, { autoconnect: true }));
 }
 
 /** Phones other than Android's settle the size by themselves. */
 export async function requestMtu(id: string, mtu: number): Promise<void> {
-  if (Platform.OS === 'android') await BleManager.requestMTU(id, mtu);
+  if (Platform.OS === 'android') await settle(BleManager.requestMTU(id, mtu));
 }
 
 /** Follows a channel until the connection ends or the returned function is called. */
@@ -85,8 +92,8 @@ export async function subscribe(id: string, channel: Channel, { onBytes, onEnd }
     ends.remove();
   };
   try {
-    await BleManager.retrieveServices(id);
-    await BleManager.startNotification(id, channel.service, channel.characteristic);
+    await settle(BleManager.retrieveServices(id));
+    await settle(BleManager.startNotification(id, channel.service, channel.characteristic));
     return stop;
   } catch (error) {
     stop();
@@ -99,9 +106,9 @@ const isSame = (told: string, full: string) => full.includes(told.toLowerCase())
 
 /** Resolves when the device has confirmed. */
 export const write = (id: string, { service: serviceId, characteristic }: Channel, bytes: Uint8Array): Promise<void> =>
-  BleManager.write(id, serviceId, characteristic, Array.from(bytes), bytes.length);
+  settle(BleManager.write(id, serviceId, characteristic, Array.from(bytes), bytes.length));
 
 export async function disconnect(id: string): Promise<void> {
   await service();
-  await BleManager.disconnect(id);
+  await settle(BleManager.disconnect(id));
 }

@@ -1,7 +1,5 @@
 import { Linking, Platform } from 'react-native';
 
-export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url).catch(() => false);
-
 /** Outside the app: a browser, the store, the mail program. */
 export const open = async (url: string): Promise<void> => Linking.openURL(url);
 

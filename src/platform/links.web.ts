@@ -1,5 +1,3 @@
-export const canOpen = async (url: string): Promise<boolean> => URL.canParse(url);
-
 export async function open(url: string): Promise<void> {
   window.open(url, '_blank', 'noopener');
 }

@@ -32,8 +32,11 @@ const needed: Record<Exclude<PermissionKind, 'notifications'>, Permission[]> = P
 
 const fromWorst: PermissionAnswer[] = ['unavailable', 'blocked', 'denied', 'limited'];
 
-const together = (answers: Record<string, PermissionAnswer>): PermissionAnswer =>
-  fromWorst.find((answer) => Object.values(answers).includes(answer)) ?? 'granted';
+function together(answers: Record<string, PermissionAnswer>): PermissionAnswer {
+  const worst = fromWorst.find((answer) => Object.values(answers).includes(answer)) ?? 'granted';
+  const isApproximate = answers[ANDROID.ACCESS_COARSE_LOCATION] === 'granted' && worst !== 'granted';
+  return isApproximate ? 'limited' : worst;
+}
 
 /** The present state, without a question to the user. */
 export const check = async (kind: PermissionKind): Promise<PermissionAnswer> =>

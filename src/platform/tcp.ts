@@ -2,6 +2,8 @@ import { Platform } from 'react-native';
 import Tcp from 'react-native-tcp-socket';
 import { getIpAddress } from './network';
 import type { OpenTcp } from './tcp.types';
+import { toError } from './toError';
+import { routeThroughWifi } from './wifiRoute';
 
 type Socket = ReturnType<typeof Tcp.createConnection>;
 
@@ -11,6 +13,11 @@ type Socket = ReturnType<typeof Tcp.createConnection>;
  */
 async function route(): Promise<{ interface?: 'wifi' }> {
   return Platform.OS === 'android' && (await getIpAddress()) ? { interface: 'wifi' } : {};
+}
+
+/** The socket library leaves the whole app bound to the Wi-Fi: the cloud would be out of reach from then on. */
+function freeRoute(): void {
+  routeThroughWifi(false).catch(() => {});
 }
 
 export const openTcp: OpenTcp = (target, { onBytes, onClose }) => {
@@ -28,10 +35,11 @@ export const openTcp: OpenTcp = (target, { onBytes, onClose }) => {
       new Promise<void>((resolve) => {
         if (isOver) return;
         socket = Tcp.createConnection({ ...target, ...options }, () => resolve());
+        for (const event of ['connect', 'error'] as const) socket.once(event, freeRoute);
         socket.on('data', (data) => {
           if (!isOver) onBytes(typeof data === 'string' ? new TextEncoder().encode(data) : data);
         });
-        socket.on('error', end);
+        socket.on('error', (problem) => end(toError(problem)));
         socket.on('close', () => end());
       }),
   );

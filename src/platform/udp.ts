@@ -1,12 +1,6 @@
-import { Platform } from 'react-native';
 import UdpSockets from 'react-native-udp';
-import WifiManager from 'react-native-wifi-reborn';
 import type { OpenUdp } from './udp.types';
-
-/** A datalogger's access point has no internet: without this Android would ask in the mobile network. */
-async function routeThroughWifi(isOn: boolean): Promise<void> {
-  if (Platform.OS === 'android') await WifiManager.forceWifiUsageWithOptions(isOn, { noInternet: true });
-}
+import { routeThroughWifi } from './wifiRoute';
 
 export const openUdp: OpenUdp = async (port, { onMessage, onError }) => {
   await routeThroughWifi(true);

@@ -8,5 +8,5 @@ export interface UdpSocket {
   close(): void;
 }
 
-/** Opens a socket on `port` that may broadcast and may share its port. Rejects when it cannot have the port. */
+/** Opens a socket on `port` that may broadcast and may share its port. Rejects when it cannot have the port, and on Android without a Wi-Fi. */
 export type OpenUdp = (port: number, handlers: UdpHandlers) => Promise<UdpSocket>;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { uploadFile } from '@/api/commonApi';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -48,6 +49,7 @@ export function ImageUploadModal({
 }: ImageUploadModalProps) {
   const { t } = useI18nFormat();
   const [isUploading, run] = useSubmit();
+  const [isPicking, setIsPicking] = useState(false);
 
   const store = async (picture: Picture): Promise<string> => {
     const form = new FormData();
@@ -77,16 +79,22 @@ export function ImageUploadModal({
     }
   };
 
+  /** On iOS the sheet lies above all of the system's own pages, so it makes way for them. */
+  const pick = async (ask: () => Promise<Picture | null>) => {
+    setIsPicking(true);
+    return ask().finally(() => setIsPicking(false));
+  };
+
   const isAllowed = async (kind: 'camera' | 'photos') => ['granted', 'limited'].includes(await ask(kind));
   const photograph = async () =>
-    (await isAllowed('camera')) ? take(await fromCamera()) : showToast(t('tip.permission.camera'));
+    (await isAllowed('camera')) ? take(await pick(fromCamera)) : showToast(t('tip.permission.camera'));
   const choose = async () =>
     (await isAllowed('photos'))
-      ? take(await fromLibrary({ crop: isCrop, aspect, quality: 0.5 }))
+      ? take(await pick(() => fromLibrary({ crop: isCrop, aspect, quality: 0.5 })))
       : showToast(t('tip.permission.album'));
 
   return (
-    <BottomSheet visible={visible} onBackdropPress={uploadFailCallback} color={appTheme.whiteColor}>
+    <BottomSheet visible={visible && !isPicking} onBackdropPress={uploadFailCallback} color={appTheme.whiteColor}>
       <SheetRow text={t('picture.camera')} onPress={photograph} />
       <SheetRow text={t('picture.album')} onPress={choose} />
       <SheetRow text={t('cancel')} color={appTheme.buttonColor} onPress={uploadFailCallback} />

@@ -1,4 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { windowWidth } from '@/platform/windowSize';
 import { BottomTab } from '../tabs/BottomTab';
 import { PowerStationList } from './PowerStationList';
@@ -7,6 +8,7 @@ const Drawer = createDrawerNavigator();
 
 /** The owner's pages: bottom tabs, with the list of stations in a drawer beside them. */
 export function DrawerNavigator() {
+  const { t } = useI18nFormat();
   return (
     <Drawer.Navigator
       screenOptions={{
@@ -15,6 +17,7 @@ export function DrawerNavigator() {
         drawerStyle: { backgroundColor: '#F2F2F2', width: (windowWidth * 307) / 375 },
         drawerStatusBarAnimation: 'fade',
         swipeEnabled: false,
+        overlayAccessibilityLabel: t('base.close'),
       }}
       drawerContent={({ navigation }) => <PowerStationList navigation={navigation} />}
     >

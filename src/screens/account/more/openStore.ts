@@ -2,15 +2,15 @@ import { Platform } from 'react-native';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { AppVersionInfo } from '@/core/store/types';
 import { showToast } from '@/core/toast/Toast';
-import { canOpen, open } from '@/platform/links';
+import { open } from '@/platform/links';
 import { getChannelName } from '@/platform/updates';
 
 /** Opens the place where this phone gets the new version, or tells why it cannot. */
 export async function openStore({ appStoreUrl, googlePlayUrl, androidUrl }: AppVersionInfo): Promise<void> {
   if (Platform.OS !== 'android') {
+    // Whether the store can be opened is not asked for: iOS says no to what the app does not list.
     if (!appStoreUrl) showToast(i18nFormat('hasNotIosIpa'));
-    else if (await canOpen(appStoreUrl)) await open(appStoreUrl);
-    else showToast(i18nFormat('notOpenAppStore'));
+    else await open(appStoreUrl).catch(() => showToast(i18nFormat('notOpenAppStore')));
     return;
   }
   const address = getChannelName().includes('aab') ? googlePlayUrl : androidUrl;
