@@ -11,11 +11,19 @@ function phoneProject(platform) {
   return {
     ...preset,
     displayName: platform,
-    transform: { ...preset.transform, [pattern]: ['babel-jest', { ...options, presets: ['babel-preset-expo'] }] },
-    transformIgnorePatterns: [],
+    transform: {
+      ...preset.transform,
+      [pattern]: ['babel-jest', { ...options, presets: [['babel-preset-expo', { lazyImports: true }]] }],
+    },
+    // Of the packages only those need compiling that come as they were written; the others are ready to run.
+    transformIgnorePatterns: [
+      '/node_modules/(?!.*esm|(jest-|lottie-)?react-native|@react-native|expo|@expo/|@react-navigation/).*\\.c?js$',
+    ],
     moduleNameMapper: { ...preset.moduleNameMapper, ...aliases },
     resolver: 'react-native-worklets/jest/resolver.js',
     setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup.js', './e2e/phone/fakes/install.ts'],
+    // Its hooks must be there before the first test, and imports wait here until they are used.
+    setupFilesAfterEnv: ['@testing-library/react-native'],
     testMatch: ['<rootDir>/e2e/phone/*.test.tsx'],
   };
 }

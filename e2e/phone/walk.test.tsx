@@ -1,3 +1,4 @@
+import { format } from 'node:util';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
 import { directConnect } from '@/core/session/sessionGlobals';
@@ -15,12 +16,14 @@ import { type Simulator, startSimulator } from '../../simulator/server';
 import { connectTo, phone } from './fakes/outside';
 
 const serial = 'A110240000130045';
-const patience = { timeout: 20_000 };
+// On a new clone each page is compiled when it opens.
+const patience = { timeout: 60_000 };
+jest.setTimeout(240_000);
 
 /** What the client says to its developers. A walk ends with nothing but what it expects. */
 const complaints: string[] = [];
 for (const level of ['warn', 'error'] as const) {
-  jest.spyOn(console, level).mockImplementation((...words) => void complaints.push(words.map(String).join(' ')));
+  jest.spyOn(console, level).mockImplementation((...words) => void complaints.push(format(...words)));
 }
 for (const level of ['log', 'info'] as const) jest.spyOn(console, level).mockImplementation(() => {});
 
@@ -33,7 +36,11 @@ beforeAll(async () => {
 });
 beforeEach(() => Object.assign(phone, { hasWifi: true, isBoundToWifi: false, permissions: {} }));
 afterEach(() => expect(complaints.splice(0)).toEqual([]));
-afterAll(() => simulator.close());
+afterAll(async () => {
+  // The client still notes a few things down after the last press.
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await simulator.close();
+});
 
 async function press(name: string | RegExp, role: 'button' | 'tab' | 'radio' = 'button') {
   const found = await screen.findAllByRole(role, { name }, patience);
