@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.spec.ts',
   outputDir: 'test-results',
-  workers: 4,
+  workers: '100%',
   fullyParallel: true,
   reporter: 'list',
   timeout: 30_000,

@@ -98,7 +98,7 @@ export function TextRow({
       press={
         isReadOnly || disabled
           ? undefined
-          : { role: undefined, accessible: false, tabIndex: -1, onPress: () => input.current?.focus() }
+          : { role: 'none', accessible: false, tabIndex: -1, onPress: () => input.current?.focus() }
       }
       end={
         (hasCopy || hasEye || suffixNode) && (

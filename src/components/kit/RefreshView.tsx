@@ -35,6 +35,7 @@ export const RefreshView = memo(function RefreshView({
     <View style={[styles.view, style]}>
       <ScrollView
         key={isMadeAnew ? String(isLoading) : undefined}
+        tabIndex={0}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         refreshControl={hasPullRefresh ? <PullRefresh {...pull} /> : undefined}

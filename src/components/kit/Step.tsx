@@ -17,6 +17,7 @@ export const Step = memo(function Step({ stepNum, current, viewStyle, look = kit
   return (
     <View
       role="progressbar"
+      aria-label={`${current}/${stepNum}`}
       aria-valuemin={1}
       aria-valuemax={stepNum}
       aria-valuenow={current}

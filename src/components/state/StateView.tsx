@@ -47,7 +47,9 @@ export function StateView<Value>({ of, children, waiting, empty = <Empty />, isC
     return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
   }
   return (
-    <View style={isCard ? styles.card : styles.page}>{isWaiting ? <Waiting /> : <LoadProblem onRetry={retry} />}</View>
+    <View aria-busy={isWaiting} style={isCard ? styles.card : styles.page}>
+      {isWaiting ? <Waiting /> : <LoadProblem onRetry={retry} />}
+    </View>
   );
 }
 

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import type { RouteName, RouteParams } from './RouteParams';
 
@@ -16,7 +16,10 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Given<
 
 /** Replaces everything by one route; its nested params choose the page in its tabs. */
 export function resetTo(name: string, params?: object): void {
-  if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [{ name, params }] });
+  if (!navigationRef.isReady()) return;
+  // Untold, tabs that have a page of this name would only reset themselves.
+  const target = navigationRef.getRootState()?.key;
+  navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target });
 }
 
 export const currentRouteName = (): string => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';

@@ -1,4 +1,5 @@
 import type { PageParams } from './PageParams';
+import type { TabsParams } from './TabsParams';
 
 interface StationOverviewParams {
   id?: string;
@@ -11,13 +12,20 @@ interface StationOverviewParams {
   isOverView?: boolean;
 }
 
+type Home = 'distributor/overview' | 'distributor/station' | 'distributor/warn' | 'distributor/settings';
+type Station =
+  | '/distributor/station/overview'
+  | '/distributor/station/devices'
+  | '/distributor/station/warning'
+  | '/distributor/station/detail';
+
 export interface DistributorParams {
-  distributor: PageParams;
+  distributor: TabsParams<Pick<DistributorParams, Home>>;
   'distributor/overview': undefined;
   'distributor/station': { needRefresh?: 'true' } | undefined;
   'distributor/warn': PageParams;
-  'distributor/settings': PageParams;
-  '/distributor/station-Gl': PageParams;
+  'distributor/settings': undefined;
+  '/distributor/station-Gl': TabsParams<Pick<DistributorParams, Station>>;
   '/distributor/station/overview': StationOverviewParams;
   '/distributor/station/devices': undefined;
   '/distributor/station/warning': PageParams;

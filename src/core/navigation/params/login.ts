@@ -1,8 +1,7 @@
 import type { SiteRecord } from '@/core/store/types';
-import type { PageParams } from './PageParams';
 
 export interface LoginParams {
-  loading: PageParams;
+  loading: undefined;
   login:
     | {
         /** Opens the consent dialog. */
@@ -14,7 +13,7 @@ export interface LoginParams {
   'login/forgetPwd': { account?: string } | undefined;
   'login/register/selectSite': undefined;
   /** Goes back to the page that opened it. */
-  'login/language': PageParams;
+  'login/language': undefined;
   /** The site in use. */
   'login/siteSelect': { site: SiteRecord['area'] };
   /** For an owner, unless it says otherwise. */
@@ -24,5 +23,5 @@ export interface LoginParams {
     /** Ends after the first step. */
     isOwner?: boolean;
   };
-  rareziVE: PageParams;
+  rareziVE: undefined;
 }

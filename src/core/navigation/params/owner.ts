@@ -1,10 +1,11 @@
 import type { PageParams } from './PageParams';
+import type { TabsParams } from './TabsParams';
 
 export interface OwnerParams {
-  owner: PageParams;
+  owner: TabsParams<{ owner: TabsParams<Pick<OwnerParams, 'owner/overview' | 'owner/device' | 'owner/settings'>> }>;
   'owner/overview': undefined;
   'owner/device': undefined;
-  'owner/settings': PageParams;
+  'owner/settings': undefined;
   'owner/station/manage': undefined;
   'owner/device/setting': PageParams;
 }

@@ -1,19 +1,17 @@
-import type { PageParams } from './PageParams';
-
 export interface SettingsParams {
-  '/setting/mine': PageParams;
-  '/setting/mine/username': PageParams;
-  '/setting/mine/password': PageParams;
-  '/setting/mine/email': PageParams;
-  '/setting/mine/account': PageParams;
-  '/setting/mine/custom': PageParams;
+  '/setting/mine': undefined;
+  '/setting/mine/username': undefined;
+  '/setting/mine/password': undefined;
+  '/setting/mine/email': undefined;
+  '/setting/mine/account': undefined;
+  '/setting/mine/custom': undefined;
   '/setting/mine/logoff': { account?: string };
-  '/setting/more': PageParams;
-  '/setting/share': PageParams;
-  '/setting/feedback': PageParams;
+  '/setting/more': undefined;
+  '/setting/share': undefined;
+  '/setting/feedback': undefined;
   '/login/terms': { from?: string } | undefined;
   '/login/privacyPolicy': { from?: string } | undefined;
-  '/setting/help-center': PageParams;
-  '/setting/export-record': PageParams;
+  '/setting/help-center': undefined;
+  '/setting/export-record': undefined;
   'html-view': { uri: string; title?: string; uiStyle?: 'card' | 'default' };
 }

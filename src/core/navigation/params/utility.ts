@@ -1,11 +1,14 @@
 import type { OptionItem } from '@/core/store/types';
 import type { PageParams } from './PageParams';
 
+/** What is chosen so far. */
+type Choice = Partial<OptionItem>;
+
 export interface UtilityParams {
-  '/common/language': PageParams;
+  '/common/language': undefined;
   '/common/wifiList': PageParams;
   '/common/station-address': PageParams;
-  '/common/region': PageParams;
+  '/common/region': { region?: Choice } | undefined;
   '/common/AIModeRegionOrTimeZone': {
     /** A country is chosen, not a bidding zone. */
     isRegion?: boolean;
@@ -13,8 +16,8 @@ export interface UtilityParams {
     dataList?: (OptionItem & { biddingZone?: string[] })[];
   };
   '/common/organize': PageParams;
-  '/common/time-zone': PageParams;
-  '/common/currency': PageParams;
+  '/common/time-zone': { timeZone?: Choice } | undefined;
+  '/common/currency': { currency?: Choice } | undefined;
   '/common/profitSet': PageParams;
   '/common/profitSet/edit': PageParams;
 }

@@ -87,7 +87,7 @@ export default function AccountPage() {
         <TouchRow
           title={t('languageCode')}
           value={appTheme.languageList.find(({ value }) => value === locale)?.name}
-          onPress={() => navigate('login/language', { previousRoute: '/setting/mine' })}
+          onPress={() => navigate('login/language')}
         />
       </Card>
       <ViewWithRoleControl action="account_logoff">

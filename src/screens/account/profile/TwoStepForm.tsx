@@ -71,7 +71,15 @@ export function TwoStepForm({ step, icon, heading, options, value, onChange, onN
 }
 
 const StepBars = ({ step }: { step: number }): ReactNode => (
-  <View role="progressbar" aria-valuemin={1} aria-valuemax={2} aria-valuenow={step + 1} accessible style={styles.steps}>
+  <View
+    role="progressbar"
+    aria-label={`${step + 1}/2`}
+    aria-valuemin={1}
+    aria-valuemax={2}
+    aria-valuenow={step + 1}
+    accessible
+    style={styles.steps}
+  >
     {[0, 1].map((each) => (
       <View key={each} style={[styles.bar, each <= step && styles.reached]} />
     ))}

@@ -1,0 +1,13 @@
+import type { emails } from '../../simulator/plant/emails';
+import type { RouteName, RouteParams } from '../../src/core/navigation/RouteParams';
+
+/** An account, or somebody without one, who may stand at an inverter. */
+export type Visitor = keyof typeof emails | 'nobody' | 'atInverter';
+
+type Visit<Name extends RouteName> = {
+  /** Who is logged in; an owner when not told. */
+  as?: Visitor;
+} & (undefined extends RouteParams[Name] ? { params?: RouteParams[Name] } : { params: RouteParams[Name] });
+
+/** How a test opens each page of a table. */
+export type VisitsOf<Pages> = { readonly [Name in keyof Pages & RouteName]: Visit<Name> };

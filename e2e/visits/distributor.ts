@@ -1,0 +1,12 @@
+import { stationIds } from '../../simulator/plant/seedStations';
+import type { distributorPages } from '../../src/navigation/pages/distributor';
+import type { VisitsOf } from './VisitsOf';
+
+export const distributorVisits: VisitsOf<typeof distributorPages> = {
+  'distributor/overview': { as: 'installer' },
+  'distributor/station': { as: 'installer' },
+  'distributor/settings': { as: 'installer' },
+  '/distributor/station/overview': { as: 'installer', params: { id: stationIds.lane, name: 'Sunny Lane 12' } },
+  '/distributor/station/devices': { as: 'installer' },
+  '/distributor/station/detail': { as: 'installer' },
+};

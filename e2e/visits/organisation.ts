@@ -1,0 +1,4 @@
+import type { organisationPages } from '../../src/navigation/pages/organisation';
+import type { VisitsOf } from './VisitsOf';
+
+export const organisationVisits: VisitsOf<typeof organisationPages> = {};

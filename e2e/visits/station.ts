@@ -1,0 +1,4 @@
+import type { stationPages } from '../../src/navigation/pages/station';
+import type { VisitsOf } from './VisitsOf';
+
+export const stationVisits: VisitsOf<typeof stationPages> = {};

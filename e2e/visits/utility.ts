@@ -1,0 +1,10 @@
+import type { utilityPages } from '../../src/navigation/pages/utility';
+import type { VisitsOf } from './VisitsOf';
+
+export const utilityVisits: VisitsOf<typeof utilityPages> = {
+  '/common/language': {},
+  '/common/region': {},
+  '/common/AIModeRegionOrTimeZone': { params: { isRegion: true } },
+  '/common/time-zone': {},
+  '/common/currency': {},
+};
