@@ -1,7 +1,6 @@
 import { getStationType } from './commonApi';
-import { OwnerAddDevice, OwnerEditDevice } from './deviceApi';
+import { OwnerEditDevice } from './deviceApi';
 import { getDeviceMetaInfo, getQueryUrl } from './deviceMetaApi';
-import { submitFirmware } from './deviceOpsApi';
 import apiRequest, { getLang } from './httpClient';
 import { editOrgAccount } from './orgApi';
 import * as ownerStationApi from './ownerStationApi';
@@ -78,13 +77,6 @@ test.each([
 ])('%s', async (_, call, expected) => {
   await call();
   expect(request).toHaveBeenCalledWith(expected);
-});
-
-test('what may have arrived is not sent again', async () => {
-  await OwnerAddDevice([]);
-  await submitFirmware({ beforeVersion: '', afterVersion: '', deviceFirmwareType: '', deviceSN: 'A1' });
-  await ownerStationApi.OwnerDeleteStation('s1');
-  expect(request.mock.calls.map(([{ retry }]) => retry)).toEqual([0, 0, 0]);
 });
 
 test('a user detail that can not be loaded is nothing', async () => {

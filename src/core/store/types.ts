@@ -12,12 +12,12 @@ export interface UserPermissions {
 
 export interface UserDetail {
   userId?: string;
-  account?: string;
-  userName?: string;
-  image?: string;
+  account?: string | null;
+  userName?: string | null;
+  image?: string | null;
   userType?: string;
   roleType?: string;
-  dateType?: string;
+  dateType?: string | null;
   policyAgreeTime?: string | null;
   statementDeny?: boolean;
   /** Whether country, time zone and date format have been chosen. */

@@ -11,13 +11,13 @@ import type { UserDetail } from '@/core/store/types';
 const DEFAULT_DATE_TYPE = 'YYYY.MM.DD';
 
 /** The user's date pattern, from the key of a date format such as "user.dateFormat.DD.MM.YYYY.3". */
-export function datePatternOf(dateFormat = ''): string {
-  const pattern = dateFormat.slice(0, -2).slice(-10);
+export function datePatternOf(dateFormat?: string | null): string {
+  const pattern = dateFormat?.slice(0, -2).slice(-10) ?? '';
   return pattern in MonthType ? pattern : DEFAULT_DATE_TYPE;
 }
 
 /** Makes all pages write dates in this way. */
-export function keepDateFormat(dateFormat: string | undefined): void {
+export function keepDateFormat(dateFormat?: string | null): void {
   userInfo.dateType = datePatternOf(dateFormat);
   store.dispatch(simpleActions.setDateType(userInfo.dateType));
 }

@@ -49,7 +49,7 @@ export default function AccountPage() {
 
   const openDeletion = () => {
     setAskingToDelete(false);
-    navigate('/setting/mine/logoff', { account: user.account });
+    navigate('/setting/mine/logoff', { account: user.account ?? '' });
   };
 
   return (

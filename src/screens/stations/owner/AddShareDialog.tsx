@@ -20,11 +20,11 @@ interface AddShareDialogProps {
 /** Shares a station with the account of an e-mail address. */
 export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogProps) {
   const { t } = useI18nFormat();
-  const { account = '', userId = '' } = useStore(({ app }) => app.appUserInfo);
+  const { account, userId = '' } = useStore(({ app }) => app.appUserInfo);
   const [email, setEmail] = useState('');
   const [isChecked, setChecked] = useState(false);
   const [isBusy, run] = useSubmit();
-  const isOwn = email.toUpperCase() === account.toUpperCase();
+  const isOwn = email.toUpperCase() === account?.toUpperCase();
   const error = !isEmail(email) ? 'stationShare.errorEmail' : isOwn ? 'share.cannotShareWithYourself' : undefined;
 
   const share = async () => {
