@@ -130,7 +130,8 @@ test('who logs out is forgotten, and the account is offered again', async ({ pag
   await expect(field(page, 'Account')).toHaveValue(emails.owner);
   await page.reload();
   await expect(loginTitle(page)).toBeVisible();
-  expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('userDetail');
+  const kept = await page.evaluate(() => Object.keys(localStorage));
+  expect(kept.filter((key) => ['token', 'userDetail'].includes(key))).toEqual([]);
 });
 
 test('an account is deleted by its password and a code', async ({ page, simulator }) => {

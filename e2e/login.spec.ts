@@ -193,3 +193,22 @@ test('the earlier accounts of a site are offered again', async ({ page }) => {
   await expect(page.getByRole('menuitem')).toHaveCount(0);
   await expect(loginTitle(page)).toBeVisible();
 });
+
+test('the login page is filled in by keyboard', async ({ page }) => {
+  await logIn(page, emails.installer);
+  await page.evaluate(() => localStorage.removeItem('token'));
+  await page.reload();
+  await expect(field(page, 'Account')).toHaveValue(emails.installer);
+  await field(page, 'Account').focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Clear' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'Account')).toHaveValue('');
+  await expect(field(page, 'Account')).toBeFocused();
+
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'Account')).toHaveValue(emails.installer);
+  await page.keyboard.type('typed');
+  await expect(field(page, 'Password')).toHaveValue('typed');
+});

@@ -33,6 +33,12 @@ test('an expired session ends at the login page with one notice', async ({ page,
   await expect(page.getByRole('textbox', { name: 'Account' })).toBeVisible();
 });
 
+test('texts that get lost on the way are fetched again', async ({ page }) => {
+  await page.route('**/en-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
+});
+
 test('without its cloud the client says so and stays usable', async ({ page }) => {
   await page.route('**/gen2api/**', (route) => route.abort());
   await page.goto('/');

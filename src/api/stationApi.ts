@@ -193,7 +193,7 @@ export const getDisStationDetail = ({ stationId }: StationId) =>
 export const isOrgAccountEmail = (email: string) => apiRequest<boolean>({ url: pathOf(API.isOrgAccountEmail, email) });
 
 export const getStationCardList = (data: StationSearchQuery) =>
-  apiRequest<StationSearchReply>({ url: API.search, method: 'post', data });
+  apiRequest<StationSearchReply | null>({ url: API.search, method: 'post', data });
 
 export const getStationList = getStationCardList;
 

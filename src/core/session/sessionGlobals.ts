@@ -57,6 +57,7 @@ export interface SNInvergerInfo {
   productType?: number | null;
   year?: string;
   month?: string;
+  afterSales: string;
 }
 
 /** The session with one device: over Bluetooth, over TCP, or through the cloud relay. */

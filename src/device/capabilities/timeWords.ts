@@ -1,12 +1,14 @@
 // Times of the day as "HH:mm" and as the word that registers hold: hour x 256 + minute.
 
 const unset = '--:--';
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+const twoDigits = (value: number | string) => String(value).padStart(2, '0');
 
-/** Hour and minute as "HH:mm"; "--:--" when they are no time of the day. */
-export function formaTime({ time1 = 0, time2 = 0 }: { time1?: number | string; time2?: number | string }): string {
-  const [hour, minute] = [Number(time1), Number(time2)];
-  return hour >= 0 && hour <= 23 && minute >= 0 && minute <= 59 ? `${twoDigits(hour)}:${twoDigits(minute)}` : unset;
+/** Hour and minute as "HH:mm"; "--:--" when they are no time of the day, nothing when neither is given. */
+export function formaTime({ time1, time2 }: { time1?: number | string; time2?: number | string }): string {
+  const [hour, minute] = [Number(time1 ?? 0), Number(time2 ?? 0)];
+  const isTime = hour >= 0 && hour <= 23 && minute >= 0 && minute <= 59;
+  const given = [time1, time2].filter((part) => part !== undefined);
+  return isTime ? given.map(twoDigits).join(':') : unset;
 }
 
 /** An unset word, 65535, gives "--:--". */

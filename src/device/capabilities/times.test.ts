@@ -46,7 +46,7 @@ test('a period may have keys of its own', () => {
 test('times and their register words', () => {
   expect(['00:00', '08:30', '23:59'].map(wordOfTime)).toEqual([0, 2078, 5947]);
   expect([0, 2078, 5947, 65535, 8 * 256 + 60].map(timeOfWord)).toEqual(['00:00', '08:30', '23:59', '--:--', '--:--']);
-  expect(formaTime({ time1: 7, time2: '5' })).toBe('07:05');
+  expect([formaTime({ time1: 7, time2: '5' }), formaTime({})]).toEqual(['07:05', '']);
   expect(['0A1E', '1700', '', 'zz00', 'FFFF'].map((text) => parseHexToTimeStr(text))).toEqual([
     '10:30',
     '23:00',

@@ -68,7 +68,7 @@ test.each([
 
 test('a serial number may stand between hyphens; an empty one tells nothing', () => {
   expect(parse('SN-A110250000130048-X')).toEqual(parse('A110250000130048'));
-  expect(parse('')).toEqual({});
+  expect(parse('')).toEqual({ afterSales: '0' });
 });
 
 test('the catalogue is complete, and an unknown brand finds the first model in its order', () => {

@@ -35,7 +35,9 @@ function standardPower(modelName: string): string {
   return power ? `${Number(power[1]).toFixed(2)}kW` : '--';
 }
 
-function inverterModel(sn: string): SNInvergerInfo {
+type Model = Omit<SNInvergerInfo, 'afterSales'>;
+
+function inverterModel(sn: string): Model {
   const model = getElement(seriesOf(sn), charsAt(sn, 15), charsAt(sn, 1), charsAt(sn, 14));
   return {
     ...model,
@@ -46,7 +48,7 @@ function inverterModel(sn: string): SNInvergerInfo {
   };
 }
 
-function modelOf(sn: string): SNInvergerInfo {
+function modelOf(sn: string): Model {
   switch (charsAt(sn, 3)) {
     case 'M':
       return charsAt(sn, 13) === '1' ? { parentBrand: SNParseUtil.getSmartDeviceType(charsAt(sn, 1, 8, 12)) } : {};
@@ -73,7 +75,8 @@ export class SNParseUtil {
   static getCollectType = (code: string) => dataloggerModels[code] ?? '';
 
   parse(text: string): SNInvergerInfo {
-    if (!text) return {};
+    const afterSales = '0';
+    if (!text) return { afterSales };
     const sn = text.includes('-') ? text.split('-')[1] : text;
     return {
       ...modelOf(sn),
@@ -81,6 +84,7 @@ export class SNParseUtil {
       productType: productType(sn),
       year: charsAt(sn, 5, 6),
       month: charsAt(sn, 16),
+      afterSales,
     };
   }
 }

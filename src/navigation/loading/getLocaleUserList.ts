@@ -1,5 +1,5 @@
 import { SiteValue } from '@/api/apiConstants';
-import { base64Decode } from '@/core/session/passwordCodec';
+import { getLegacyLogin } from '@/core/session/legacyLogin';
 import { getRememberedAccounts, setRememberedAccounts } from '@/core/session/rememberedAccounts';
 import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
@@ -12,12 +12,10 @@ async function takeOver(): Promise<void> {
   // A token that the legacy interface stored is no text, and must not be sent by this one.
   if (token?.rawData !== undefined) await StorageUtils.remove(TOKEN);
 
-  const remembered = await StorageUtils.get('rememberAccount');
-  const { username, password } = remembered?.rawData ?? {};
-  if (!username && !password) return;
-  const entry = { account: base64Decode(username ?? ''), pwd: base64Decode(password ?? ''), isRemember: true };
+  const login = await getLegacyLogin();
+  if (!login) return;
   for (const { code } of [SiteValue.CN, SiteValue.EU]) {
-    await setRememberedAccounts(code, [...(await getRememberedAccounts(code)), entry]);
+    await setRememberedAccounts(code, [...(await getRememberedAccounts(code)), { ...login, isRemember: true }]);
   }
 }
 

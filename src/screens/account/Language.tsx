@@ -4,6 +4,7 @@ import { Card } from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { PressArea } from '@/components/kit/PressArea';
 import { ChosenMark } from '@/components/kit/rowParts';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -16,14 +17,18 @@ import { changeLanguage } from './changeLanguage';
 export default function Language() {
   const navigation = useNavigation();
   const locale = useStore(({ app }) => app.locale);
+  const [, run] = useSubmit();
   const choose = async (language: LanguageOption) => {
     if (language.value === locale) return;
-    try {
-      await changeLanguage(language);
-      navigation.goBack();
-    } catch {
-      showNotice(i18nFormat('base.nework_error'));
-    }
+    const isChanged = await run(async () => {
+      try {
+        await changeLanguage(language);
+      } catch (failure) {
+        showNotice(i18nFormat('base.nework_error'));
+        throw failure;
+      }
+    });
+    if (isChanged) navigation.goBack();
   };
 
   return (

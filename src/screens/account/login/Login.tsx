@@ -53,6 +53,7 @@ export default function Login() {
   useAnswer<boolean>('showPrivacyModal', login.setAsking);
   useAnswer<boolean>('isPasswordChanged', login.takeNewPassword);
 
+  const toPassword = () => passwordInput.current?.focus();
   const typeAccount = (text: string) => {
     setListOpen(text === '');
     login.change('account')(text);
@@ -80,21 +81,22 @@ export default function Login() {
             inputMode="email"
             autoComplete="username"
             returnKeyType="next"
-            onSubmitEditing={() => passwordInput.current?.focus()}
+            onSubmitEditing={toPassword}
             onFocusChange={(isFocused) => {
               setListOpen(isFocused);
               if (!isFocused) login.check('account');
             }}
-          />
-          {isListOpen && login.accounts.length > 0 && (
-            <AccountList
-              accounts={login.accounts}
-              onChoose={(account) => {
-                login.choose(account);
-                setListOpen(false);
-              }}
-            />
-          )}
+          >
+            {isListOpen && login.accounts.length > 0 && (
+              <AccountList
+                accounts={login.accounts}
+                onChoose={(account) => {
+                  login.choose(account);
+                  toPassword();
+                }}
+              />
+            )}
+          </LoginField>
         </View>
         <LoginField
           ref={passwordInput}

@@ -1,5 +1,5 @@
-import { type Ref, useState } from 'react';
-import { Platform, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type BlurEvent, Platform, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { bareInput } from '@/components/kit/bareInput';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -15,6 +15,8 @@ interface LoginFieldProps
   error?: string;
   isPassword?: boolean;
   onFocusChange?: (isFocused: boolean) => void;
+  /** What hangs from the field and belongs to it. */
+  children?: ReactNode;
   ref?: Ref<TextInput>;
 }
 
@@ -31,7 +33,9 @@ export function LoginField({
   error,
   isPassword = false,
   onFocusChange,
-  ...input
+  children,
+  ref,
+  ...others
 }: LoginFieldProps) {
   const { t } = useI18nFormat();
   const [isFocused, setFocused] = useState(false);
@@ -40,15 +44,30 @@ export function LoginField({
     setFocused(isNowFocused);
     onFocusChange?.(isNowFocused);
   };
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+
+  const area = useRef<View>(null);
+  const leave = ({ nativeEvent }: BlurEvent) => {
+    // A browser tells where the focus goes: to a button of the field, say.
+    const { relatedTarget } = nativeEvent as { relatedTarget?: Node | null };
+    const isWithin = relatedTarget && (area.current as unknown as Node).contains(relatedTarget);
+    if (!isWithin) changeFocus(false);
+  };
+  const clear = () => {
+    onChange('');
+    input.current?.focus();
+  };
 
   return (
-    <View style={styles.field}>
+    <View ref={area} onBlur={leave} style={styles.field}>
       <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
         <TextInput
           autoCapitalize="none"
           autoCorrect={false}
           submitBehavior="submit"
-          {...input}
+          {...others}
+          ref={input}
           aria-label={label}
           aria-invalid={!!error}
           placeholder={label}
@@ -56,7 +75,7 @@ export function LoginField({
           value={value}
           onChangeText={onChange}
           onFocus={() => changeFocus(true)}
-          onBlur={() => changeFocus(false)}
+          onBlur={leave}
           secureTextEntry={isSecret}
           cursorColor={appTheme.buttonColor}
           style={styles.input}
@@ -68,7 +87,7 @@ export function LoginField({
               size={20}
               color={ink.weak}
               aria-label={t('base.clear')}
-              onPress={() => onChange('')}
+              onPress={clear}
             />
           )}
           {isPassword && (
@@ -85,6 +104,7 @@ export function LoginField({
       <Text role="alert" numberOfLines={1} style={styles.error}>
         {error}
       </Text>
+      {children}
     </View>
   );
 }

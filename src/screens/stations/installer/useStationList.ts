@@ -17,7 +17,7 @@ export function useStationList(filter: StationFilter) {
   const list = usePagedList(
     JSON.stringify(filter),
     async (pageNo) => {
-      const { pageVO, stationStatus } = await getStationCardList({ ...filter, ...newestFirst, pageNo });
+      const { pageVO, stationStatus } = (await getStationCardList({ ...filter, ...newestFirst, pageNo })) ?? {};
       return { rows: pageVO?.content ?? [], isLast: pageNo >= (pageVO?.totalPageCount ?? 0), more: stationStatus };
     },
     ({ stationId }) => stationId,
