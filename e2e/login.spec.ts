@@ -26,6 +26,8 @@ test('the first login asks for consent and leaves no readable password behind', 
   await field(page, 'Password').fill(clearPassword);
   await press(page, 'Sign In');
   await press(page, 'Decline');
+  // While it fades it keeps the focus.
+  await expect(page.locator('[role=alertdialog]')).toHaveCount(0);
   await field(page, 'Password').press('Enter');
   await page.getByRole('alertdialog').getByRole('link', { name: 'Terms of Use' }).click();
   await press(page, 'Back');
