@@ -71,5 +71,5 @@ test('a page whose code did not arrive can be tried again', async ({ page }) => 
   await expect(page.getByText('could not be loaded')).toBeVisible();
   await page.unroute('**/afterStart-*.js');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByRole('button', { name: /code/i })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Send code', exact: true })).toBeVisible();
 });
