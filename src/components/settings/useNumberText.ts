@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { isSameInput, numberText } from './numberText';
+import { isSameInput } from '@/device/settings/isSameInput';
+import { numberText } from './numberText';
 import type { SettingRow } from './useSettingsPage';
 
 /**

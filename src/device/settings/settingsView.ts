@@ -1,9 +1,9 @@
-import { parseNumber } from '@/core/format/parseNumber';
 import type { SettingEdits } from './commandTypes';
+import { isSameInput } from './isSameInput';
 import { judgePrejudgement } from './judgePrejudgement';
 import { conditionsFor } from './settingConditions';
 import { rulesFor } from './settingRules';
-import type { SettingCode, SettingContext, SettingSection, Visibility } from './settingTypes';
+import type { CurrentValue, SettingCode, SettingContext, SettingSection, Visibility } from './settingTypes';
 import type { Reading, SettingsSource } from './source';
 import { holdsText } from './toRegister';
 import { visibleSections } from './visibleSections';
@@ -41,16 +41,14 @@ export function settingsView<Code extends SettingCode>(
 const withHeld = <Code extends SettingCode>(rows: readonly Code[]): Code[] =>
   rows.flatMap((row) => [row, ...rulesFor([row]).flatMap(({ holds = [] }) => holds as readonly Code[])]);
 
-/** Whether the device holds this value, however it is written. */
 function isHeld<Code extends SettingCode>(
   { settingMap }: SettingsSource<Code>,
   { values }: Reading,
   code: Code,
   value: unknown,
 ) {
-  const [shown, held] = [value, values[code]].map((each) => String(each ?? ''));
-  const number = holdsText(settingMap[code]) ? undefined : parseNumber(shown);
-  return shown === held || (number !== undefined && number === parseNumber(held));
+  const held = values[code] as CurrentValue;
+  return holdsText(settingMap[code]) ? value === held : isSameInput(String(value), held);
 }
 
 /** What is still a change once the device has been read anew. */
