@@ -1,21 +1,48 @@
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { withHeld } from '@/device/settings/settingsView';
+import { settingTexts } from '@/device/settings/settingTexts';
 import type { SettingCode } from '@/device/settings/settingTypes';
 import { ink } from '@/theme/ink';
 import { Card } from '../kit/Card';
 import { PairCommand } from './PairCommand';
 import { SettingCommand } from './SettingCommand';
-import type { SettingsPage } from './useSettingsPage';
+import type { SettingRow, SettingsPage } from './useSettingsPage';
+
+interface RowProps {
+  code: SettingCode;
+  rowOf: (code: SettingCode) => SettingRow;
+  isLast: boolean;
+  /** All that the row shows. */
+  look: string;
+}
+
+/** Drawn again only when it shows something else: whoever types waits for one row, not for the whole page. */
+const Row = memo(
+  ({ look: _, ...row }: RowProps) => <SettingCommand {...row} />,
+  (before, after) => before.look === after.look,
+);
+
+function lookOf(code: SettingCode, rowOf: RowProps['rowOf']): string {
+  const rows = withHeld([code]).map(rowOf);
+  return JSON.stringify(
+    rows.map(({ setting, context, value, message, isDisabled }) => [
+      [value, message, isDisabled],
+      settingTexts(setting, context),
+    ]),
+  );
+}
 
 /** One card for each section, one row for each setting. */
 export function SettingCards<Code extends SettingCode>({ page }: { page: SettingsPage<Code> }) {
   const { t } = useI18nFormat();
-  const { sections, rowOf } = page;
+  const rowOf = (code: SettingCode): SettingRow => page.rowOf(code as Code);
 
   return (
     <View style={styles.cards}>
-      {sections.map(({ title, options }) => (
+      {page.sections.map(({ title, options }) => (
         <Card key={String(options[0])} contentStyle={styles.card}>
           {title && (
             <Text role="heading" style={styles.title}>
@@ -25,7 +52,7 @@ export function SettingCards<Code extends SettingCode>({ page }: { page: Setting
           {options.map((row, index) => {
             const isLast = index === options.length - 1;
             return typeof row === 'string' ? (
-              <SettingCommand key={row} code={row as Code} rowOf={rowOf} isLast={isLast} />
+              <Row key={row} code={row} rowOf={rowOf} isLast={isLast} look={`${isLast} ${lookOf(row, rowOf)}`} />
             ) : (
               <PairCommand key={row[0]} rows={[rowOf(row[0]), rowOf(row[1])]} isLast={isLast} />
             );

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -27,6 +27,7 @@ export type Access = 'offline' | 'readOnly' | undefined;
 export interface SettingRow<Code extends SettingCode = SettingCode> {
   code: Code;
   setting: SettingDefinition;
+  /** Tells the present state of the page, also to a row that was drawn earlier. */
   context: SettingContext;
   /** As it is typed or chosen, else as the device holds it. */
   value: CurrentValue;
@@ -112,6 +113,14 @@ export function useSettingsPage<Code extends SettingCode>({
     if ('isWritten' in settingMap[code]) void fetched.reload();
   };
 
+  const latest = useRef({ context, change });
+  latest.current = { context, change };
+  const present: SettingContext = {
+    ...context,
+    current: (code) => latest.current.context.current(code),
+    read: (code) => latest.current.context.read(code),
+  };
+
   const isSlave = Number(reading.values.deviceRole) === 1;
   const canChange = (code: Code) =>
     !access && !(isSlave && slaveCan && !slaveCan.includes(code)) && !settingTexts(settingMap[code], context).showOnly;
@@ -149,11 +158,11 @@ export function useSettingsPage<Code extends SettingCode>({
     rowOf: (code) => ({
       code,
       setting: settingMap[code],
-      context,
+      context: present,
       value: context.current(code),
       message: messageOf(code),
       isDisabled: !canChange(code),
-      change: (value) => change(code, value),
+      change: (value) => latest.current.change(code, value),
     }),
     context,
     edits,

@@ -38,7 +38,8 @@ export function settingsView<Code extends SettingCode>(
   return { sections: shown, codes, context, edits: next };
 }
 
-const withHeld = <Code extends SettingCode>(rows: readonly Code[]): Code[] =>
+/** With the settings that share a row with one of these. */
+export const withHeld = <Code extends SettingCode>(rows: readonly Code[]): Code[] =>
   rows.flatMap((row) => [row, ...rulesFor([row]).flatMap(({ holds = [] }) => holds as readonly Code[])]);
 
 function isHeld<Code extends SettingCode>(
