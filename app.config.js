@@ -1,15 +1,24 @@
 const { editionOf } = require('./tools/edition');
+const { permissionTexts } = require('./tools/native/permissionTexts');
+const { scriptUpdates } = require('./tools/native/scriptUpdates');
+const { withQuotedNames } = require('./tools/native/withQuotedNames');
 
 const edition = editionOf(process.env.APP_ID);
+const version = process.env.VERSION_NAME || '1.0.0';
+/** Drawn by `npm run native`, which also tells the colour behind them. */
+const pictures = './dist/icons';
+const ground = process.env.PICTURE_GROUND || edition.colors.buttonColor;
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: process.env.APP_NAME || edition.appName,
   slug: 'solar-client',
-  scheme: 'solar-client',
-  version: process.env.VERSION_NAME || '1.0.0',
+  version,
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
+  icon: `${pictures}/icon.png`,
+  locales: permissionTexts(edition.languages),
+  ...scriptUpdates(process.env, version),
   ios: {
     bundleIdentifier: process.env.BUNDLE_ID || edition.bundleId,
     buildNumber: process.env.VERSION_CODE || '1',
@@ -17,32 +26,41 @@ module.exports = {
       'com.apple.developer.networking.multicast': true,
       'com.apple.developer.networking.wifi-info': true,
     },
-    infoPlist: {
-      NSLocalNetworkUsageDescription: 'Finds inverters and dataloggers in your network.',
-      NSBluetoothAlwaysUsageDescription: 'Connects to inverters and dataloggers over Bluetooth.',
-    },
+    infoPlist: permissionTexts(['en']).en.ios,
   },
   android: {
     package: process.env.BUNDLE_ID || edition.bundleId,
     versionCode: Number(process.env.VERSION_CODE || 1),
+    adaptiveIcon: {
+      foregroundImage: `${pictures}/sign.png`,
+      monochromeImage: `${pictures}/sign.png`,
+      backgroundColor: ground,
+    },
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // The project's template asks for these; nothing here uses them.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'],
   },
   web: { bundler: 'metro', output: 'single', themeColor: edition.colors.buttonColor },
   plugins: [
-    ['expo-camera', { cameraPermission: 'Scans the code on a device.', recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: 'Chooses pictures of stations, devices and yourself.' }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
     [
       'expo-location',
-      { locationWhenInUsePermission: 'Finds the address of a station and the Wi-Fi networks near you.' },
+      {
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
     ],
     'expo-font',
     'expo-localization',
-    'expo-secure-store',
-    'expo-splash-screen',
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-splash-screen', { image: `${pictures}/sign.png`, imageWidth: 240, backgroundColor: ground }],
     'expo-asset',
     'expo-updates',
-    'react-native-ble-manager',
-    'react-native-wifi-reborn',
+    // Without this promise Android finds no devices unless the user also allows the location.
+    ['react-native-ble-manager', { neverForLocation: true }],
+    withQuotedNames,
     '@maplibre/maplibre-react-native',
     [
       'react-native-permissions',

@@ -4,7 +4,7 @@ const settings = require('./src/core/config/settings.json');
 
 const edition = editionOf(process.env.APP_ID);
 const values = {
-  APP_ID: process.env.APP_ID || 'default',
+  APP_ID: edition.appId,
   HEADER_KEY: edition.headerKey,
   APP_NAME: process.env.APP_NAME || edition.appName,
   BUNDLE_ID: process.env.BUNDLE_ID || edition.bundleId,
@@ -27,11 +27,37 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(values);
 config.resolver.assetExts.push('wasm');
 
-// The stack asks for all of react-native to get at one module that it can do without: browsers would run all of it.
+const empty = { type: 'empty' };
+
+/** What packages ask for and the finished client on phones can do without. */
+function forPhones(name, { originModulePath, dev }) {
+  if (dev) return;
+  if (name === '@sentry/react-native' && !process.env.CRASH_REPORT_KEY) return empty;
+  // Recordings of the screen, which only browsers make.
+  if (name.startsWith('@sentry-internal/replay')) return empty;
+  // The renderer of the old architecture, which no phone uses any more. To be looked at again with each React Native.
+  if (name.endsWith('Renderer/shims/ReactNative')) {
+    return { type: 'sourceFile', filePath: require.resolve('react-native/Libraries/Renderer/shims/ReactFabric.js') };
+  }
+  // A check for authors, and what the engine has itself.
+  if (/validate-worklets-version|regenerator-runtime/.test(name)) return empty;
+  if (name === '../Promise' && originModulePath.includes('polyfillPromise')) return empty;
+}
+
+/** The stack asks for all of react-native to get at one module that it can do without: browsers would run all of it. */
+const forBrowsers = (name, { originModulePath }) =>
+  name === 'react-native-web/dist/index' && /stack.*InteractionManager/.test(originModulePath) ? empty : undefined;
+
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) => {
-  const isWhole = name === 'react-native-web/dist/index' && /stack.*InteractionManager/.test(context.originModulePath);
-  return isWhole ? { type: 'empty' } : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) =>
+  (platform === 'web' ? forBrowsers : forPhones)(name, context) ??
+  (resolveRequest ?? context.resolveRequest)(context, name, platform);
+
+// On phones a module runs when it is first used: the start is quicker for it.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (entries, options, dependenciesOf) => {
+  const { transform, ...others } = await getTransformOptions(entries, options, dependenciesOf);
+  return { ...others, transform: { ...transform, inlineRequires: options.platform !== 'web' } };
 };
 
 module.exports = config;

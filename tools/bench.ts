@@ -1,13 +1,12 @@
 /** Prints how quick the client is. Wants the machine for itself: what else runs shows in the figures. */
 import { execSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
 import { startSimulator } from '../simulator/server';
 import { openBrowser, openPhone } from './bench/browser';
 import { benchChart } from './bench/chart';
 import { benchLink } from './bench/link';
 import { benchList } from './bench/list';
 import { benchSettings } from './bench/settings';
+import { benchSize } from './bench/size';
 import { benchStart } from './bench/start';
 import { benchStations } from './bench/stations';
 
@@ -22,13 +21,6 @@ function print(title: string, lines: string[]) {
   for (const line of lines) console.log(`  ${line}`);
 }
 
-const sizeOf = (folder: string, ending: RegExp) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((name) => ending.test(name))
-    .reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
-
-const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
-
 async function bench() {
   build('', 'dist/web');
   build('empty', 'dist/empty');
@@ -37,12 +29,7 @@ async function bench() {
 
   const browser = await openBrowser();
   print('Start in a browser', await benchStart(browser));
-  print('Size', [
-    `web build, all parts: ${megabytes(sizeOf('dist/web', /\.js$/))}`,
-    ...['android', 'ios'].map(
-      (phone) => `bytecode for ${phone}: ${megabytes(sizeOf(`dist/phone/_expo/static/js/${phone}`, /\.hbc$/))}`,
-    ),
-  ]);
+  print('Size', benchSize());
   const gallery = await startSimulator({ port: 0, devicePort: 0, quiet: true, webRoot: 'dist/gallery' });
   print('A list of 10,000 rows', await benchList(await openPhone(browser, 4), gallery.url));
   print('A day in a chart', await benchChart(await openPhone(browser), gallery.url));

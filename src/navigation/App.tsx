@@ -32,12 +32,10 @@ splash.hold();
 logFile.start();
 loadFont(iconFont.family, iconFont.file).catch((error) => log.warn('The icons could not be loaded:', error));
 
-if (Platform.OS === 'web') {
-  // The desk's tests enter any page this way.
-  Object.assign(globalThis, { client: { navigationRef, store, directConnect } });
-  // Of the ring around what has the keyboard's focus.
-  document.documentElement.style.setProperty('--ring', linkColor);
-}
+// The desk's tests enter any page this way.
+if (settings.DESK_BRIDGE) Object.assign(globalThis, { client: { navigationRef, store, directConnect } });
+// Of the ring around what has the keyboard's focus.
+if (Platform.OS === 'web') document.documentElement.style.setProperty('--ring', linkColor);
 
 /** With these the pages are drawn at once. A browser measures its edges afterwards. */
 const initialMetrics = initialWindowMetrics ?? {

@@ -3,6 +3,7 @@ import { WebView } from 'react-native-webview';
 
 import { open } from './links';
 import { Note } from './Note';
+import { placeOf } from './placeOf';
 import type { WebPageProps } from './WebPage.types';
 
 const reportHeight = `
@@ -17,10 +18,9 @@ export function WebPage({ uri, title, problem, mayOpen, onHeight, onLoadEnd, sty
 
   const opensHere = (url: string) => {
     if (mayOpen && !mayOpen(url)) return false;
-    if (/^(https?|about|data|blob):/i.test(url)) return true;
-    // Mail, telephone, stores: the system knows the app for it, or nothing happens.
-    open(url).catch(() => {});
-    return false;
+    const place = placeOf(url, uri);
+    if (place === 'outside') open(url).catch(() => {});
+    return place === 'here';
   };
 
   return (
@@ -28,8 +28,10 @@ export function WebPage({ uri, title, problem, mayOpen, onHeight, onLoadEnd, sty
       ref={view}
       source={{ uri }}
       accessibilityLabel={title}
+      // All addresses come to the question below; the view would hand the others to the system unasked.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => opensHere(url)}
+      setSupportMultipleWindows={false}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || opensHere(url)}
       injectedJavaScript={onHeight && reportHeight}
       onMessage={({ nativeEvent }) => {
         const height = heightIn(nativeEvent.data);
@@ -43,7 +45,7 @@ export function WebPage({ uri, title, problem, mayOpen, onHeight, onLoadEnd, sty
         <Note text={problem.text} action={{ text: problem.retry, onPress: () => view.current?.reload() }} />
       )}
       allowFileAccess={false}
-      mixedContentMode="compatibility"
+      mixedContentMode="never"
       dataDetectorTypes="link"
       contentInsetAdjustmentBehavior="automatic"
       bounces={false}

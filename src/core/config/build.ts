@@ -1,6 +1,6 @@
 import { appIds } from '@/theme/editions.json';
 
-const appId = (process.env.EXPO_PUBLIC_APP_ID || 'default') as keyof typeof appIds;
+const appId = (process.env.EXPO_PUBLIC_APP_ID || Object.keys(appIds)[0]) as keyof typeof appIds;
 
 /** What is fixed when an edition is built. Spelt out in full: the bundler replaces each name by its value. */
 export const build = {

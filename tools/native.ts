@@ -1,0 +1,13 @@
+/** Makes the projects for Xcode and Android Studio, in place of those that are there, with the edition's own pictures. */
+import { execSync } from 'node:child_process';
+import { drawIcons } from './native/drawIcons';
+
+async function makeProjects() {
+  const ground = await drawIcons('dist/icons');
+  execSync('expo prebuild --clean --no-install --template expo-template-bare-minimum@56.0.37', {
+    stdio: 'inherit',
+    env: { ...process.env, PICTURE_GROUND: ground, EXPO_NO_GIT_STATUS: '1' },
+  });
+}
+
+void makeProjects();
