@@ -165,7 +165,7 @@ test('a failing cloud leaves the last figures, says so, and the page recovers by
 
   await order(simulator, { fail: [{ path: 'station' }] });
   await page.clock.fastForward(refreshPause);
-  const problem = page.getByText('This could not be loaded.');
+  const problem = page.getByText('This could not be loaded.').filter({ visible: true });
   await expect(problem.first()).toBeVisible();
   expect(await figure(page, 'Production today')).toBe(produced);
   await expect(page.getByText('No data')).toHaveCount(0);

@@ -6,6 +6,7 @@ import { Button } from '@/components/kit/Button';
 import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
@@ -29,18 +30,13 @@ export function PowerStationList({ navigation }: Pick<DrawerContentComponentProp
   const isOpen = useDrawerStatus() === 'open';
   const searchBar = useRef<SearchBarHandle>(null);
   const [searchFilter, setSearchFilter] = useState('');
-  const { stations, isLoading, load } = useOwnerStations(searchFilter);
+  const stations = useOwnerStations(searchFilter);
 
   useEffect(() => {
     if (isOpen) return;
     Keyboard.dismiss();
     searchBar.current?.clearSearchQuery();
   }, [isOpen]);
-
-  const emptyText = () => {
-    if (!stations) return t('base.nework_error');
-    return t(searchFilter ? 'base.toBottom' : 'overView.drawerEmptyTip');
-  };
 
   return (
     <View aria-hidden={!isOpen} style={[styles.card, { marginTop: top + 12, marginBottom: bottom }, !isOpen && closed]}>
@@ -52,21 +48,24 @@ export function PowerStationList({ navigation }: Pick<DrawerContentComponentProp
         placeholder={t('overView.siteName')}
         onChange={(text) => setSearchFilter(text.trim())}
       />
-      <RefreshView isLoading={isLoading} onRefresh={() => void load()} hasPlaceholder={false} style={styles.list}>
-        {stations?.map((station) => (
-          <StationRow
-            key={station._id}
-            station={station}
-            isCurrent={station._id === currentId}
-            onPress={() => {
-              dispatch(updateOwnerSelectStation(chosen(station)));
-              navigation.closeDrawer();
-            }}
-          />
-        ))}
-        {!stations?.length && !isLoading && <Empty text={emptyText()} />}
+      <RefreshView onRefresh={stations.reload} hasPlaceholder={false} style={styles.list}>
+        <StateView of={stations} empty={<Empty text={t(searchFilter ? 'base.toBottom' : 'overView.drawerEmptyTip')} />}>
+          {(found) =>
+            found.map((station) => (
+              <StationRow
+                key={station._id}
+                station={station}
+                isCurrent={station._id === currentId}
+                onPress={() => {
+                  dispatch(updateOwnerSelectStation(chosen(station)));
+                  navigation.closeDrawer();
+                }}
+              />
+            ))
+          }
+        </StateView>
       </RefreshView>
-      <View style={[styles.footer, (stations?.length ?? 0) > MOST_IN_VIEW && styles.raised]}>
+      <View style={[styles.footer, (stations.value?.length ?? 0) > MOST_IN_VIEW && styles.raised]}>
         <Button title={t('overView.addSite')} onPress={() => navigation.navigate('/station/create')} />
       </View>
     </View>

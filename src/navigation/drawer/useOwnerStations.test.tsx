@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import { useOwnerStations } from './useOwnerStations';
 
 jest.mock('@/api/ownerStationApi', () => ({ getStationList: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
 const home = { _id: 'a', stationName: 'Home' };
 const barn = { _id: 'b', stationName: 'Barn' };
@@ -32,14 +33,14 @@ beforeEach(() => {
 test('the first list settles the current station, a search leaves it, and only the latest search counts', async () => {
   const { result, rerender } = open();
   await act(async () => pending[0].answer([home, barn]));
-  expect(result.current.stations).toEqual([home, barn]);
+  expect(result.current.value).toEqual([home, barn]);
   expect(current()).toEqual({ id: 'a', name: 'Home' });
 
   rerender('b');
   rerender('ba');
   await act(async () => pending[2].answer([barn]));
   await act(async () => pending[1].answer([]));
-  expect(result.current.stations).toEqual([barn]);
+  expect(result.current.value).toEqual([barn]);
   expect(current()).toEqual({ id: 'a', name: 'Home' });
 });
 
@@ -49,7 +50,7 @@ test('the raised flag asks anew and is lowered; a failure changes nothing', asyn
   await act(async () => store.dispatch(updateStationList(true)));
   expect(store.getState().common.isUpdateStationList).toBe(false);
   await act(async () => pending[1].fail());
-  expect(result.current).toMatchObject({ stations: [home], isLoading: false });
+  expect(result.current).toMatchObject({ value: [home], hasFailed: true, isAsking: false });
   expect(current()).toEqual({ id: 'a', name: 'Home' });
 });
 

@@ -1,46 +1,31 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { getStationList, type OwnerStationCard } from '@/api/ownerStationApi';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { updateStationList } from '@/core/store/slices/commonSlice';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { store, useStore } from '@/core/store/store';
 import { currentStation } from './currentStation';
 
-/**
- * The owner's stations that match the search, undefined until the first answer. A list without a search also settles
- * which of them the owner's pages show.
- */
-export function useOwnerStations(searchFilter: string) {
+/** The owner's stations that match the search. A list without a search also settles which of them the owner's pages show. */
+export function useOwnerStations(searchFilter: string): Fetched<OwnerStationCard[]> {
   const isOutdated = useStore(({ common }) => common.isUpdateStationList);
-  const [stations, setStations] = useState<OwnerStationCard[]>();
-  const [isLoading, setLoading] = useState(true);
-  const latest = useRef(0);
-
-  const load = useCallback(async () => {
-    const mine = ++latest.current;
-    setLoading(true);
-    // The client has told of a failure; what was known stays.
-    const answer = await getStationList({ searchFilter }).catch(() => undefined);
-    if (mine !== latest.current) return;
-    setLoading(false);
-    if (answer === undefined) return;
-    const found = answer ?? [];
-    setStations(found);
-    if (searchFilter) return;
-    store.dispatch(updateOwnerSelectStation(currentStation(found, store.getState().user.ownerSelectStation)));
-  }, [searchFilter]);
+  const stations = useFetched(`stations ${searchFilter}`, async () => (await getStationList({ searchFilter })) ?? [], {
+    asksOnce: true,
+  });
+  const { value, hasFailed, reload } = stations;
+  useRegularRefresh(() => void reload(), hasFailed);
 
   useEffect(() => {
-    void load();
-    return () => {
-      latest.current++;
-    };
-  }, [load]);
+    if (!value || searchFilter) return;
+    store.dispatch(updateOwnerSelectStation(currentStation(value, store.getState().user.ownerSelectStation)));
+  }, [value, searchFilter]);
 
   useEffect(() => {
     if (!isOutdated) return;
-    void load();
+    void reload();
     store.dispatch(updateStationList(false));
-  }, [isOutdated, load]);
+  }, [isOutdated, reload]);
 
-  return { stations, isLoading, load };
+  return stations;
 }

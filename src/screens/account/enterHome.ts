@@ -15,8 +15,11 @@ export async function fetchUserSetting() {
   return settings.find(({ businessId }) => businessId === 'user.setting')?.businessBodys;
 }
 
-/** Fetches who the user is and what they may do, then shows their home in place of all pages before. */
-export async function enterHome(): Promise<void> {
+/**
+ * Fetches who the user is and what they may do, then shows their home in place of all pages before. The signal ends
+ * with the page that wants it.
+ */
+export async function enterHome(signal?: AbortSignal): Promise<void> {
   const dateFormat = fetchUserSetting().then((setting) => setting && keepDateFormat(setting.dateFormat));
   dateFormat.catch(() => log.warn('The date format stays as it is.'));
 
@@ -26,6 +29,7 @@ export async function enterHome(): Promise<void> {
     // Without the lists nothing is restricted here; the server still refuses what the user may not do.
     store.dispatch(getUserPermission()).catch(() => {}),
   ]);
+  if (signal?.aborted) return;
   await keepUserDetail(detail);
   const isInstaller = detail.userType === UserType.distributor || detail.userType === UserType.plant;
   showHome(isInstaller ? detail.userType : UserType.owner);

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { StateView } from '@/components/state/StateView';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
@@ -23,7 +24,7 @@ export function FirstSettings({ isLastStep, onNext }: FirstSettingsProps) {
   const locale = useStore(({ app }) => app.locale);
   const form = useRef<OptionsFormHandle>(null);
   const { stored, value, options, change, save, isBusy } = useUserSetting();
-  const [isEntering, setEntering] = useState(false);
+  const [isEntering, enter] = useSubmit();
 
   const translateErrors = useEffectEvent(() => {
     if (Object.values(form.current?.error ?? {}).some(Boolean)) form.current?.verifyForm();
@@ -33,14 +34,8 @@ export function FirstSettings({ isLastStep, onNext }: FirstSettingsProps) {
 
   const confirm = async () => {
     if (form.current?.verifyForm() !== false || !(await save())) return;
-    if (!isLastStep) {
-      onNext();
-      return;
-    }
-    setEntering(true);
-    // The client has told of a failure; the button then tries again.
-    await enterHome().catch(() => {});
-    setEntering(false);
+    if (isLastStep) await enter(enterHome);
+    else onNext();
   };
 
   return (
