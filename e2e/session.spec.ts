@@ -40,3 +40,14 @@ test('when the login expires, nothing stays open over the login page', async ({ 
   await submitLogin(page, emails.owner);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
+
+test('a history that was cut short is one card that could not be loaded', async ({ page }) => {
+  await page.route('**/statistics/station/new*', async (route) => {
+    const response = await route.fetch();
+    const { body, ...envelope } = await response.json();
+    await route.fulfill({ response, json: { ...envelope, body: { ...body, data: body.data.slice(1) } } });
+  });
+  await logIn(page);
+  await expect(page.getByText('Production today')).toBeVisible();
+  await expect(page.getByText('This could not be loaded.')).toHaveCount(1);
+});

@@ -141,6 +141,25 @@ describe('the legacy client', () => {
     expect(showToast).toHaveBeenCalledTimes(toasts);
   });
 
+  test.each([
+    [{ code: '3010022', msg: 'Log in again' }, 'Log in again'],
+    [{ code: 'ERR_NETWORK' }, 'No network connection. Please try again.'],
+  ])('whoever needs an answer is told that there is none: %j', async (answer, message) => {
+    answers = { '/a': answer };
+    expect(await request()).toEqual({ data: null });
+    expect(await request({ needsAnswer: true })).toEqual({ failure: new Error(message) });
+    expect(jest.mocked(showToast).mock.calls).toEqual([[message], [message]]);
+  });
+
+  test('an answer that comes after the next login is nobody’s', async () => {
+    jest.mocked(exchange).mockImplementation(async () => {
+      await store.dispatch(commonV1Thunks.dispatchSetToken('second'));
+      return { status: 200, body: { code: '3010022', msg: 'Log in again' }, message: '' };
+    });
+    expect(await request()).toEqual({ failure: expect.any(Error) });
+    expect(showToast).not.toHaveBeenCalled();
+  });
+
   test('asks the chosen site, and without a login only what needs none', async () => {
     answers = { '/a': ok(7) };
     store.dispatch(caseReducer.updateState({ currentSite: 'EU', token: '' }));

@@ -29,6 +29,8 @@ export interface RequestV1 {
   isInterceptor?: boolean;
   /** Gives a refusal to the caller as a reply. */
   isExternal?: boolean;
+  /** Rejects after an expired login or without a network, where others get nothing: for whatever says "saved" next. */
+  needsAnswer?: boolean;
   timeout?: number;
 }
 
@@ -62,23 +64,27 @@ async function endSession(token: string): Promise<void> {
   if (route.includes('pages/') && route !== LOGIN) resetTo(LOGIN);
 }
 
-async function expire(token: string, message?: string): Promise<null> {
-  showToast(message || i18nFormat(textKey('logOutTime')));
+async function expire(token: string): Promise<void> {
   // The check at the start asks before the store holds the session.
   const expired = token || (await getStorage('token'));
   if (expired) setTimeout(() => void endSession(expired), 1500);
+}
+
+function withoutAnswer(message: string, { needsAnswer }: RequestV1): null {
+  showToast(message);
+  if (needsAnswer) throw new Error(message);
   return null;
 }
 
-async function readEnvelope(reply: Reply, request: RequestV1, token: string): Promise<unknown> {
+function readEnvelope(reply: Reply, request: RequestV1, token: string): unknown {
   const envelope: ReplyEnvelope = reply.body || reply;
   const { code, msg = '', data } = envelope;
   if (successCodes.includes(code)) return data;
-  if (code === EXPIRED_LOGIN) return expire(token, msg);
-  if (code === NO_NETWORK) {
-    showToast(i18nFormat(textKey(NO_NETWORK)));
-    return undefined;
+  if (code === EXPIRED_LOGIN) {
+    void expire(token);
+    return withoutAnswer(msg || i18nFormat(textKey('logOutTime')), request);
   }
+  if (code === NO_NETWORK) return withoutAnswer(i18nFormat(textKey(NO_NETWORK)), request);
   if (request.isExternal) return envelope;
   if (request.isShowToast) showToast(msg);
   throw envelope;
@@ -99,6 +105,8 @@ async function send(request: RequestV1): Promise<unknown> {
     data,
     timeout,
   });
+  // Whoever has logged in since gets nothing that belongs to the session before.
+  if (session.token && session.token !== store.getState().commonV1.token) throw new Error('The session has ended');
   if (reply.status === 200) return readEnvelope(reply, request, session.token);
   if (reply.status > 200 && reply.status < 300) throw reply;
   const message = reply.status === 0 ? i18nFormat(textKey(NO_NETWORK)) : reply.message;
@@ -109,7 +117,7 @@ async function send(request: RequestV1): Promise<unknown> {
 // What the caller gives counts even when it is undefined: wrappers hand on flags that their own callers may leave out.
 const defaults = { isShowToast: true, isInterceptor: true };
 
-/** Gives the reply's data, null after an expired login. A refusal rejects with the envelope, whose `msg` has the reason. */
+/** Gives the reply's data, null after an expired login or without a network. A refusal rejects with the envelope, whose `msg` has the reason. */
 export const get = <Data = unknown>(request: RequestV1) => send({ ...defaults, ...request }) as Promise<Data | null>;
 
 export const post = <Data = unknown>(request: RequestV1) =>

@@ -1,4 +1,5 @@
 import { build } from '@/core/config/build';
+import { settings } from '@/core/config/settings';
 import { createReducer } from '../createReducer';
 import type { AppVersionInfo, SiteRecord, UserDetail } from '../types';
 
@@ -6,7 +7,7 @@ export const { pageIdentify, reducer, simpleActions, caseReducer } = createReduc
   pageIdentify: 'app',
   initialState: {
     /** The legacy pages show their full variants. */
-    resetToV1: false,
+    resetToV1: settings.FULL_LEGACY === 'true',
     /** true: a cloud session; false: a device login on the direct link. */
     httpLogin: true,
     token: '',

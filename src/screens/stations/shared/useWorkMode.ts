@@ -20,6 +20,7 @@ export function useWorkMode({ flow, country }: Options) {
     paramsController.v3DataSN === sn ? paramsController.armAndDspVer : noVersions,
   );
   const hasStrategy =
+    !!sn &&
     has('systemStrategy') &&
     dynamicChargeCountries.includes(country ?? '') &&
     getWorkModeList(sn, versions).some(({ value }) => value === TIME_OF_USE);
