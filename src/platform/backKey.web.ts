@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent } from 'react';
 const holders: (() => void)[] = [];
 
 function onKey(event: KeyboardEvent): void {
-  if (event.key === 'Escape') holders.at(-1)?.();
+  if (event.key !== 'Escape') return;
+  // The browser would close its dialogs by itself.
+  event.preventDefault();
+  holders.at(-1)?.();
 }
 
 /** Takes the Escape key while `isHeld`. Of several holders the last one gets it. */

@@ -1,0 +1,59 @@
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { useBackKey } from './backKey';
+import { FadingLayer, useStays } from './FadingLayer';
+import type { ModalLayerProps } from './ModalLayer.types';
+
+interface ReactDom {
+  createPortal: (children: ReactNode, parent: Element) => ReactNode;
+}
+const { createPortal } = require('react-dom') as ReactDom;
+
+/** Shows its content over the whole window. */
+export function ModalLayer({ visible, onBack, children }: ModalLayerProps) {
+  useBackKey(onBack, visible);
+  if (!useStays(visible)) return null;
+  return createPortal(<Layer visible={visible}>{children}</Layer>, document.body);
+}
+
+/** A dialog of the browser's own: it keeps the focus and shuts off what lies beneath, until it begins to fade. */
+function Layer({ visible, children }: Omit<ModalLayerProps, 'onBack'>) {
+  const element = useRef<HTMLDialogElement>(null);
+  const [opener] = useState(() => document.activeElement as HTMLElement | null);
+
+  useLayoutEffect(() => {
+    const dialog = element.current;
+    if (!visible || !dialog) return;
+    const hasFocus = () => dialog.contains(document.activeElement);
+    const first = hasFocus() ? document.activeElement : dialog.querySelector('input, textarea, [tabindex]');
+    dialog.showModal();
+    (first as HTMLElement | null)?.focus();
+    return () => {
+      const hadFocus = hasFocus();
+      dialog.close();
+      if (hadFocus) opener?.focus({ preventScroll: true });
+    };
+  }, [visible, opener]);
+
+  return (
+    <dialog ref={element} inert={!visible} onCancel={(event) => event.preventDefault()} style={wholeWindow}>
+      <FadingLayer visible={visible}>{children}</FadingLayer>
+    </dialog>
+  );
+}
+
+const wholeWindow: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  zIndex: 9999,
+  display: 'flex',
+  width: '100%',
+  maxWidth: 'none',
+  height: '100%',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  outline: 'none',
+  overflow: 'hidden',
+  background: 'none',
+};
