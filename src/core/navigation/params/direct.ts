@@ -14,9 +14,12 @@ interface ParameterGroupParams {
   name?: TextKey;
 }
 
+/** How the device in session is reached; "barcode" is Bluetooth as well. */
+type DeviceWay = 'wifi' | 'bluetooth' | 'barcode';
+
 export interface DirectParams {
-  directConnection: PageParams;
-  'directConnection/home': PageParams;
+  directConnection: { screen: string; params?: object } | undefined;
+  'directConnection/home': { from?: DeviceWay } | undefined;
   'directConnection/params': PageParams;
   'directConnection/setting': PageParams;
   'directConnection/login': PageParams;
@@ -25,8 +28,8 @@ export interface DirectParams {
   'directConnection/firmwareUpdate': PageParams;
   '/directConnection/bleConnection': PageParams;
   '/directConnection/bleConnectionSearch': PageParams;
-  '/directConnection/userLogin': PageParams;
-  '/directConnection/wifiConnection': PageParams;
+  '/directConnection/userLogin': { from: DeviceWay };
+  '/directConnection/wifiConnection': undefined;
   '/directConnection/ConnectionWayTips': PageParams;
   '/directConnection/BarcodeConnectWay': PageParams;
   'directConnection/dgRealTimeInfo': PageParams;

@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SearchRadar } from '@/components/bluetooth/SearchRadar';
+import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Button } from '@/components/kit/Button';
+import { Card } from '@/components/kit/Card';
+import { RemindModal } from '@/components/kit/dialogs/RemindModal';
+import { Empty } from '@/components/kit/Empty';
+import { TouchRow } from '@/components/kit/TouchRow';
+import { settings } from '@/core/config/settings';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { setTarget } from '@/device/link/TcpClient';
+import { openWifiSettings } from '@/platform/links';
+import { getIpAddress } from '@/platform/network';
+import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
+import { ModulePicture } from './ModulePicture';
+import type { DiscoveredModule } from './readModule';
+import { useModuleSearch } from './useModuleSearch';
+
+async function logInTo({ key, targetPort }: DiscoveredModule): Promise<void> {
+  // At its own access point a module tells the address that it has in another network.
+  const { ACCESS_POINT_PREFIX: prefix, ACCESS_POINT_HOST: accessPoint } = settings;
+  const isAtAccessPoint = prefix && (await getIpAddress())?.startsWith(prefix);
+  setTarget({ host: isAtAccessPoint ? accessPoint : key, port: targetPort });
+  navigate('/directConnection/userLogin', { from: 'wifi' });
+}
+
+/** Finds inverters in the phone's Wi-Fi: that of their own communication module, or a local network. */
+export default function WifiConnection() {
+  const { t } = useI18nFormat();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { isOnWifi, isSearching, modules, search } = useModuleSearch();
+  const [isHelpShown, showHelp] = useState(false);
+
+  useLayoutEffect(() => {
+    const help = <HeaderButton icon="app-help" label={t('direct.nowifi.tips')} onPress={() => showHelp(true)} />;
+    navigation.setOptions({ headerRight: () => help });
+  }, [navigation, t]);
+
+  const waiting = (
+    <View style={styles.middle}>
+      <SearchRadar>
+        <CustomIcon name="icon_app_WiFi_24" size={32} color={appTheme.buttonColor} />
+      </SearchRadar>
+      <Text role="status" style={styles.text}>
+        {t('captureRods.scanTip')}
+      </Text>
+    </View>
+  );
+  const found = modules.map((module, index) => (
+    <TouchRow
+      key={module.key}
+      title={module.header || module.key}
+      value={module.header && module.key}
+      onPress={() => logInTo(module)}
+      borderBottom={index < modules.length - 1}
+      valueStyle={styles.address}
+    />
+  ));
+  const offline = (
+    <View style={styles.middle}>
+      <CustomIcon name="icon_app_WiFi_24" size={72} color={ink.weak} />
+      <Text style={styles.text}>{t('direct.wifi.tips')}</Text>
+    </View>
+  );
+
+  return (
+    <BodyWithFooter
+      footer={
+        isOnWifi !== undefined && (
+          <Button
+            title={t(isOnWifi ? 'login.searchDevice' : 'direct.WLAN.connection')}
+            onPress={isOnWifi ? search : openWifiSettings}
+            containerStyle={[styles.button, { marginBottom: bottom + 16 }]}
+          />
+        )
+      }
+    >
+      <Card containerStyle={styles.card} contentStyle={styles.content}>
+        <Text role="heading" style={styles.title}>
+          {t('login.searchDevice')}
+        </Text>
+        {isOnWifi === false && offline}
+        {isOnWifi && isSearching && waiting}
+        {isOnWifi && !isSearching && (modules.length ? found : <Empty text={t('direct.noDevice')} />)}
+      </Card>
+      {isOnWifi && (
+        <View style={styles.tips}>
+          <Text style={styles.tipTitle}>{t('login.searchDeviceTip')}</Text>
+          <Text style={styles.tip}>{t('login.searchDeviceTip1')}</Text>
+          <Text style={styles.tip}>{t('login.searchDeviceTip2')}</Text>
+        </View>
+      )}
+      <RemindModal
+        visible={isHelpShown}
+        title={t('direct.nowifi.tips')}
+        getContent={() => (
+          <View style={styles.help}>
+            <Text style={styles.text}>{t('direct.operate.rods.tips')}</Text>
+            <ModulePicture />
+          </View>
+        )}
+        onBackdropPress={() => showHelp(false)}
+      />
+    </BodyWithFooter>
+  );
+}
+
+const styles = myStyleSheet.create({
+  card: { margin: 16 },
+  content: { minHeight: 300 },
+  title: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink.strong },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  text: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
+  address: { color: ink.normal },
+  tips: { marginHorizontal: 32, gap: 4 },
+  tipTitle: { fontSize: 14, lineHeight: 20, color: ink.strong },
+  tip: { fontSize: 12, lineHeight: 18, color: ink.normal },
+  button: { margin: 16 },
+  help: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+});
