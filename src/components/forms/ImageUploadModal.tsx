@@ -110,7 +110,7 @@ interface SheetRowProps {
 }
 
 const SheetRow = ({ text, color = ink.strong, onPress }: SheetRowProps) => (
-  <PressArea onPress={onPress} style={styles.row}>
+  <PressArea shade="area" onPress={onPress} style={styles.row}>
     <Text style={[styles.text, { color }]}>{text}</Text>
   </PressArea>
 );
