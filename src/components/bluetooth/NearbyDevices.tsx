@@ -46,7 +46,7 @@ export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: Ne
           {hint && <Text style={styles.hint}>{hint}</Text>}
         </View>
       )}
-      {adapter.isOn === false && (
+      {adapter.isKnown && !adapter.isOn && (
         <View style={styles.middle}>
           <BluetoothSign size={72} color={ink.weak} isOff />
           <Text style={styles.text}>{t('captureRods.turnOnBluetooth')}</Text>

@@ -10,8 +10,10 @@ import { SwitchOnHelp } from './SwitchOnHelp';
 const log = createLog('bluetooth');
 
 export interface BluetoothAdapter {
-  /** Switched on, and the user lets the app use it. Undefined until the phone has told. */
-  isOn?: boolean;
+  /** Switched on, and the user lets the app use it. */
+  isOn: boolean;
+  /** false until the phone has told. */
+  isKnown: boolean;
   /** Asks for the permissions and the adapter, or shows on iOS how it is done. */
   switchOn(): Promise<void>;
   /** To be drawn somewhere on the page. */
@@ -48,7 +50,8 @@ export function useBluetoothAdapter(): BluetoothAdapter {
   };
 
   return {
-    isOn: isPowered ? isAllowed : isPowered,
+    isOn: !!isPowered && !!isAllowed,
+    isKnown: isPowered === false || isAllowed !== undefined,
     switchOn,
     help: <SwitchOnHelp visible={isHelpShown} onClose={() => showHelp(false)} />,
   };

@@ -55,7 +55,7 @@ export function useBluetoothFinder({ isLossTold = false }: FinderOptions = {}): 
   const isFocused = useIsFocused();
   const [devices, setDevices] = useState<FoundDevice[]>([]);
   const [isConnecting, setConnecting] = useState(false);
-  const isSearching = !!adapter.isOn && isFocused;
+  const isSearching = adapter.isOn && isFocused;
   const lastSession = useRef<Promise<void>>(undefined);
   const attempt = useRef<AbortController>(undefined);
 

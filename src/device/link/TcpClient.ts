@@ -27,7 +27,7 @@ const transport: Transport = {
   onBytes() {},
   onLost() {},
   renew: close,
-  send(bytes) {
+  async send(bytes) {
     socket ??= openTcp(host, {
       onBytes: (received) => transport.onBytes(received),
       onClose(error) {
