@@ -99,6 +99,20 @@ test('an owner looks after the stations', async ({ page }) => {
     await expect(page.getByText('Accounts with access: 1')).toBeVisible();
   });
 
+  await test.step('a station looked for by a name of two words', async () => {
+    await title(page, 'Sunny Lane 12').click();
+    await page.getByText('Plant management').click();
+    const cottage = page.getByRole('button', { name: /^Lake Cottage/ });
+    await expect(cottage).toBeVisible();
+    const box = page.getByRole('searchbox');
+    await box.click();
+    await box.pressSequentially('Hill ');
+    await expect(cottage).toBeHidden();
+    await box.pressSequentially('Farm');
+    await expect(box).toHaveValue('Hill Farm');
+    await page.getByRole('button', { name: 'Back' }).last().click();
+  });
+
   await test.step('the devices of another station', async () => {
     await changeStation(page, 'Sunny Lane 12', 'Hill Farm');
     await page.getByRole('tab', { name: 'Devices' }).click();

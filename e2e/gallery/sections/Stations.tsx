@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { RevenueCardData, SingleStationData } from '@/api/stationApi';
 import type { EnergyPercentageData, GenerationTotals } from '@/api/types';
+import { powerStationIcon } from '@/components/energyFlow/powerStationIcon';
 import { Card } from '@/components/kit/Card';
 import type { CardState } from '@/components/state/CardState';
 import { ContributionCard } from '@/screens/stations/cards/ContributionCard';
@@ -11,7 +12,6 @@ import { GenerationTotalsCard } from '@/screens/stations/cards/GenerationTotalsC
 import { RevenueCard } from '@/screens/stations/cards/RevenueCard';
 import { StationInfoCard } from '@/screens/stations/cards/StationInfoCard';
 import { EnergyFlowCard } from '@/screens/stations/energyFlow/EnergyFlowCard';
-import { powerStationIcon } from '@/screens/stations/energyFlow/powerStationIcon';
 import {
   NoDataPicture,
   NoDevicePicture,

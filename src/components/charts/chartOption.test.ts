@@ -52,6 +52,19 @@ it('fixes the range of percentages and of an empty chart', () => {
   ]);
 });
 
+it('aligns the ticks of two axes only when both carry a series', () => {
+  const aligned = (...units: string[]) =>
+    build({ axes: axes('kW', '%'), series: units.map((unit) => series(unit)) }).yAxis[0].alignTicks;
+  expect([aligned('kW', 'kW'), aligned('%'), aligned('kW', '%')]).toEqual([false, false, true]);
+});
+
+it('marks a reading between two gaps, which a line alone would not show', () => {
+  const marked = (...values: (number | string | null)[]) =>
+    build({ series: [series('kW', values)] }).series[0].markPoint?.data;
+  expect(marked(1, null, 0, '--', 3, 4, null, 5)).toEqual([{ coord: [0, 1] }, { coord: [2, 0] }, { coord: [7, 5] }]);
+  expect(marked(1, 2, null)).toBeUndefined();
+});
+
 it('keeps gaps and writes values for the tooltip', () => {
   const [{ data }] = build({ series: [series('kW', [1.5, 0, null, '--'])] }).series;
   expect(data.map(({ value, convertValue }) => [value, convertValue])).toEqual([

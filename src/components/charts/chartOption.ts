@@ -69,6 +69,9 @@ export function chartOption({
   areas = [],
 }: ChartSettings) {
   const markArea = areas.length > 0 ? { markArea: markAreaOf(areas, labels) } : {};
+  const places = series.map(({ unit }) => axisOf(unit, axes));
+  // Ticks that follow an axis without a series would leave a part of the chart empty.
+  const alignsTicks = new Set(places).size > 1;
   const pieces = series.flatMap(({ pieces = [] }, seriesIndex) => (pieces.length ? [{ seriesIndex, pieces }] : []));
 
   return {
@@ -105,18 +108,19 @@ export function chartOption({
       axisLabel: { interval: labelInterval, fontSize: 6, color: textColor },
       data: labels,
     },
-    yAxis: axes.map((axis, place) => valueAxis(axis, place, series.length)),
+    yAxis: axes.map((axis, place) => valueAxis(axis, place, series.length, alignsTicks)),
     series: series.map((one, place) => ({
       name: one.name,
       data: one.data.map(drawnPoint),
       type: one.type,
       color: one.color ?? palette[place],
-      yAxisIndex: axisOf(one.unit, axes),
+      yAxisIndex: places[place],
       lineStyle: { width: 1 },
       barMaxWidth: 10,
       smooth: !one.step,
       showSymbol: false,
       ...markArea,
+      ...lonePoints(one),
       ...steppedLook(one),
     })),
     ...(pieces.length > 0 && { visualMap: pieces.map(colourMap) }),
@@ -140,7 +144,28 @@ function axisOf(unit: string, axes: readonly ValueAxis[]): number {
   return Math.max(0, place);
 }
 
-function valueAxis({ name, isShown, isPlain = false, isThousandfold }: ValueAxis, place: number, seriesCount: number) {
+const isDrawn = (point?: ChartPoint) => !!point && point.value !== null && Number.isFinite(Number(point.value));
+
+/** A dot for each reading between two gaps, where a line has no length. */
+function lonePoints({ type, data }: ChartSeries) {
+  const alone = data.flatMap((point, place) =>
+    type === 'line' && isDrawn(point) && !isDrawn(data[place - 1]) && !isDrawn(data[place + 1])
+      ? [{ coord: [place, Number(point.value)] }]
+      : [],
+  );
+  return (
+    alone.length > 0 && {
+      markPoint: { silent: true, symbol: 'circle', symbolSize: 4, label: { show: false }, data: alone },
+    }
+  );
+}
+
+function valueAxis(
+  { name, isShown, isPlain = false, isThousandfold }: ValueAxis,
+  place: number,
+  seriesCount: number,
+  alignsTicks: boolean,
+) {
   const isFirst = place === 0;
   const isInner = place > 1;
   const isFixed = name === '%' || (isFirst && seriesCount === 0);
@@ -149,7 +174,7 @@ function valueAxis({ name, isShown, isPlain = false, isThousandfold }: ValueAxis
     type: 'value',
     name,
     nameLocation: 'end',
-    ...(isFirst && { alignTicks: true, axisTick: {} }),
+    ...(isFirst && { alignTicks: alignsTicks, axisTick: {} }),
     min: isFixed ? 0 : null,
     max: isFixed ? 100 : null,
     // A third axis shares the right edge with the second: its labels stand inside.

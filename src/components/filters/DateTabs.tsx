@@ -26,7 +26,7 @@ export const DateTabs = ({ tabs, active, disabled, onPress, style }: DateTabsPro
           onPress={() => onPress(index)}
           style={[styles.tab, isActive && styles.activeTab]}
         >
-          <Text numberOfLines={1} style={[styles.text, isActive && styles.activeText]}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, isActive && styles.activeText]}>
             {name}
           </Text>
         </PressArea>

@@ -6,6 +6,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { PressArea, type PressAreaProps } from '../kit/PressArea';
+import { FieldTitle } from './FieldTitle';
 import type { FieldProps } from './formFieldOption';
 import { MessagePressable } from './MessagePressable';
 
@@ -87,7 +88,9 @@ export function FieldRow({
       <View style={[styles.content, isCompact && styles.line]}>
         {showTitle && (
           <View style={styles.titleLine}>
-            <Text style={titleLook}>{title}</Text>
+            <FieldTitle isSmall={isOpen && !isCompact} style={titleLook}>
+              {title}
+            </FieldTitle>
             {onHelp && (
               <CustomIcon
                 name="icon_app_info_18"

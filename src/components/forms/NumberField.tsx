@@ -30,15 +30,17 @@ export function NumberField({
   ...row
 }: NumberFieldProps) {
   const texts = useFieldTexts();
+  const stored = String(value ?? '');
   const check = (text: string) => verify?.(text) || (text && parseNumber(text) === undefined ? texts.noNumber : '');
-  const [shownError, showError] = useFieldError(error, value, (next) => check(String(next)));
+  // What is only shown may have a unit, and nobody can mend it.
+  const isReadOnly = row.readOnly || row.mode === 'view';
+  const [shownError, showError] = useFieldError(error, stored, isReadOnly ? undefined : check);
 
-  // The number 0 counts as nothing filled in, as in the check of the form.
-  const [text, setText] = useState(decimalFormatter(value || ''));
-  const [owned, setOwned] = useState(value);
-  if (owned !== value) {
-    setOwned(value);
-    setText(decimalFormatter(value || ''));
+  const [text, setText] = useState(decimalFormatter(stored));
+  const [owned, setOwned] = useState(stored);
+  if (owned !== stored) {
+    setOwned(stored);
+    setText(decimalFormatter(stored));
   }
 
   const { draft, change, commit } = useDraft(fieldName, (typed) => {
@@ -54,8 +56,8 @@ export function NumberField({
       fieldName={fieldName}
       keyboardType={keyboardType}
       text={draft ?? text}
-      readText={decimalFormatter(value)}
-      copyText={String(value ?? '')}
+      readText={decimalFormatter(stored)}
+      copyText={stored}
       error={shownError}
       onChangeText={(typed) => {
         change(typed);

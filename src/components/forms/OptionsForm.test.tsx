@@ -99,6 +99,7 @@ test.each<[string, Partial<FormFieldOption>, unknown, string]>([
     0,
     'name Required Fields',
   ],
+  ['the number 0', { type: 'inputNumber' }, 0, ''],
   ['a hidden field', { isShown: false }, '', ''],
   ['a field that may be empty', { isRequired: false, verify: () => 'Too short' }, 'a', ''],
   ['a number field that may be empty', { isRequired: false, type: 'inputNumber' }, 'abc', 'Enter a number'],

@@ -9,7 +9,6 @@ import {
   useState,
 } from 'react';
 import { type ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonWithRoleControl } from '@/components/role/ButtonWithRoleControl';
 import type { PermissionAction } from '@/components/role/permissionsAction';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -18,6 +17,7 @@ import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Card } from '../kit/Card';
 import { PressArea } from '../kit/PressArea';
+import { useSafeBottomHeight } from '../kit/useSafeBottomHeight';
 import { BodyWithFooter } from './BodyWithFooter';
 import { checkFields } from './checkFields';
 import { FieldItem } from './FieldItem';
@@ -110,7 +110,7 @@ export function OptionsForm({
   after,
 }: OptionsFormProps) {
   const { t } = useI18nFormat();
-  const { bottom } = useSafeAreaInsets();
+  const bottomHeight = useSafeBottomHeight();
   const texts = useFieldTexts();
   const [blurFlag, setBlurFlag] = useState(false);
   const [errors, setErrors] = useState(error);
@@ -232,12 +232,16 @@ export function OptionsForm({
               loading={loading}
               action={action}
               disabled={disabled}
-              containerStyle={[styles.button, { marginBottom: bottom + 16 }]}
+              containerStyle={[styles.button, { marginBottom: bottomHeight }]}
             />
           )
         }
       >
-        <Card noShadow={noShadow} containerStyle={isFullPage ? styles.fullCard : (containerStyle ?? styles.card)}>
+        <Card
+          noShadow={noShadow}
+          containerStyle={isFullPage ? styles.fullCard : (containerStyle ?? styles.card)}
+          contentStyle={styles.content}
+        >
           {body}
         </Card>
       </BodyWithFooter>
@@ -248,9 +252,11 @@ export function OptionsForm({
 const styles = myStyleSheet.create({
   page: { flex: 1, backgroundColor: appTheme.bgColor },
   card: { margin: 16 },
+  // The fields bring their own room above and below.
+  content: { paddingVertical: 0 },
   fullCard: { flexGrow: 1, borderRadius: 0 },
   body: { paddingBottom: 16 },
-  title: { marginTop: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
+  title: { marginTop: 16, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
   button: { margin: 16 },
   delete: { alignSelf: 'center', minHeight: 44, marginTop: 36, paddingHorizontal: 16, justifyContent: 'center' },
   deleteText: { fontSize: 14, lineHeight: 20, color: ink.error },

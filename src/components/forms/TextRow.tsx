@@ -96,9 +96,15 @@ export function TextRow({
       titleStyle={isLoginStyle && styles.loginTitle}
       // The input itself is what keyboards and screen readers reach.
       press={
-        isReadOnly || disabled
+        isReadOnly
           ? undefined
-          : { role: 'none', accessible: false, tabIndex: -1, onPress: () => input.current?.focus() }
+          : {
+              role: 'none',
+              accessible: false,
+              tabIndex: -1,
+              activeOpacity: disabled ? 1 : undefined,
+              onPress: disabled ? undefined : () => input.current?.focus(),
+            }
       }
       end={
         (hasCopy || hasEye || suffixNode) && (

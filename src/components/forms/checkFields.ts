@@ -12,7 +12,8 @@ function isMissing(option: FormFieldOption, value: FieldValue): boolean {
   // An option may stand for 0 or false; whoever chose it has chosen.
   const values = option.options?.map((choice) => choice.key ?? choice.value);
   const isChosen = option.type === 'pick' && value !== '' && values?.includes(value);
-  return !value && !isChosen;
+  const isZero = option.type === 'inputNumber' && value === 0;
+  return !value && !isChosen && !isZero;
 }
 
 const isNoNumber = ({ type }: FormFieldOption, value: FieldValue): boolean =>

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { openForResult } from '@/core/navigation/answers';
@@ -11,6 +11,7 @@ import { PageLinkField } from './PageLinkField';
 import { PickField } from './PickField';
 import { PopupSelect } from './PopupSelect';
 import { commitAll } from './pendingInputs';
+import { TextField } from './TextField';
 
 jest.mock('@/core/navigation/answers', () => ({ openForResult: jest.fn() }));
 jest.mock('../kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
@@ -49,6 +50,16 @@ describe('NumberField outside a form', () => {
     expect(onChange).toHaveBeenCalledWith('7', '');
   });
 
+  it('shows a zero, and does not judge what nobody can change', () => {
+    const verify = (text: unknown) => (text === '0' ? '' : 'Too much');
+    const { rerender } = render(<NumberField title="Price" value={0} verify={verify} />);
+    expect(input().props.value).toBe('0');
+    expect(screen.queryByRole('alert')).toBeNull();
+    rerender(<NumberField title="Price" value="12.5 kWp" verify={verify} mode="view" />);
+    expect(screen.getByText('12.5 kWp')).toBeTruthy();
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
   it('gives its text to a page that asks, and does not report it again', () => {
     const { onChange } = show('');
     fireEvent.changeText(input(), '0,3');
@@ -61,6 +72,22 @@ describe('NumberField outside a form', () => {
     expect(onChange).toHaveBeenCalledTimes(1);
     expect(commitAll()).toEqual({});
   });
+});
+
+function Pause({ onStart }: { onStart: () => void }) {
+  useEffect(onStart, [onStart]);
+  return null;
+}
+
+it('keeps what stands beside a text while the field is disabled, such as a running pause', () => {
+  const onStart = jest.fn();
+  const field = (disabled: boolean) => (
+    <TextField title="Code" value="12" suffix={<Pause onStart={onStart} />} disabled={disabled} />
+  );
+  const { rerender } = render(field(false));
+  rerender(field(true));
+  rerender(field(false));
+  expect(onStart).toHaveBeenCalledTimes(1);
 });
 
 it('offers a date in the order in which the user writes it, without days that a month lacks', () => {

@@ -14,6 +14,7 @@ import 'echarts/lib/component/polar';
 import 'echarts/lib/component/tooltip';
 import 'echarts/lib/component/visualMapPiecewise';
 import { init } from 'echarts/core';
+import { ink } from '@/theme/ink';
 import type { ChartAction, ChartEvents, ChartOption, Drawing, DrawSettings, OnChartEvent } from './Drawing';
 import { type Formatter, formatterFunction } from './formatters';
 
@@ -31,6 +32,22 @@ function withFunctions(value: unknown, language: string): unknown {
   );
 }
 
+/** What the option records leave open, as the pages around have it. */
+const look = {
+  textStyle: { fontFamily: '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif' },
+  legend: {
+    pageIconSize: 10,
+    pageIconColor: ink.normal,
+    pageIconInactiveColor: ink.faint,
+    pageTextStyle: { color: ink.normal, fontSize: 12 },
+  },
+  tooltip: {
+    borderWidth: 0,
+    textStyle: { color: ink.strong },
+    extraCssText: 'border-radius:8px;box-shadow:0 4px 16px rgba(0,0,0,0.12);font-variant-numeric:tabular-nums',
+  },
+};
+
 /** Over a chart, too, the wheel scrolls the page. With the control key, as which browsers report a pinched touch pad, it zooms. */
 function leaveWheelToPage(event: Event) {
   if (!(event as WheelEvent).ctrlKey) event.stopPropagation();
@@ -41,7 +58,12 @@ export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Draw
   for (const name of ['wheel', 'mousewheel']) {
     element.addEventListener(name, leaveWheelToPage, { capture: true, passive: true });
   }
-  const chart = init(element);
+  const chart = init(element, look);
+  // A finger that touches the page elsewhere is done with the tooltip.
+  const hideTip = ({ target }: Event) => {
+    if (!element.contains(target as Node)) chart.dispatchAction({ type: 'hideTip' });
+  };
+  document.addEventListener('touchstart', hideTip, { passive: true });
   // A zoom by wheel or fingers comes as a batch of one.
   chart.on('dataZoom', (event) => {
     const { start, end } = (event as Zoom).batch?.[0] ?? (event as Zoom);
@@ -56,6 +78,7 @@ export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Draw
       chart.setOption(withFunctions({ animation: false, ...option }, language) as ChartOption, settings),
     act: (action: ChartAction) => chart.dispatchAction(action),
     dispose: () => {
+      document.removeEventListener('touchstart', hideTip);
       observer.disconnect();
       chart.dispose();
     },

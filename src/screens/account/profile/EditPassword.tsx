@@ -80,7 +80,7 @@ export default function EditPassword() {
         />
       }
     >
-      <Card containerStyle={layoutStyles.root}>
+      <Card containerStyle={layoutStyles.root} contentStyle={{ paddingTop: 0 }}>
         <OptionsForm
           ref={form}
           pure

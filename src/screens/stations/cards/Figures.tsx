@@ -26,7 +26,7 @@ export const Figures = ({ state = 'value', onRetry, children }: FiguresProps) =>
 );
 
 const styles = myStyleSheet.create({
-  loading: { opacity: 0.4 },
+  loading: { opacity: 0.4, pointerEvents: 'none' },
   hidden: { opacity: 0, pointerEvents: 'none' },
   problem: { ...myStyleSheet.absoluteFillObject, justifyContent: 'center' },
 });

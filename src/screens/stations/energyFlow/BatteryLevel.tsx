@@ -51,7 +51,12 @@ export function BatteryLevel({ size, soc, showSOC, power, children }: BatteryLev
             {Math.round(shown)}
           </Text>
         )}
-        {isCharging(power, soc) && <BoltPicture width={bolt} color={onBatteryColor()} />}
+        {isCharging(power, soc) && (
+          // In a browser a bare drawing would lie behind the bar.
+          <View>
+            <BoltPicture width={bolt} color={onBatteryColor()} />
+          </View>
+        )}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
-import { Inverter, Line } from './DiagramParts';
-import { cornerLine } from './diagramLines';
+import { Inverter, Line } from '@/components/energyFlow/DiagramParts';
+import { cornerLine } from '@/components/energyFlow/diagramLines';
 import type { FlowDirections } from './flowRules';
 import { BatteryNode, LoadNode, MeterNode, PvNode } from './nodes';
 import { sideSpace } from './sideSpace';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
+import { Line } from '@/components/energyFlow/DiagramParts';
+import { lineFromAbove } from '@/components/energyFlow/diagramLines';
 import { CornerTopology } from './CornerTopology';
-import { Line } from './DiagramParts';
-import { lineFromAbove } from './diagramLines';
 import { flowDirections } from './flowRules';
 import { ThirdNode } from './nodes';
 import type { TopologyProps } from './TopologyProps';

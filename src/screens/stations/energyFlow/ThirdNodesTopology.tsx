@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { Inverter, Line } from './DiagramParts';
-import { cornerLine, lineFromBelow } from './diagramLines';
+import { Inverter, Line } from '@/components/energyFlow/DiagramParts';
+import { cornerLine, lineFromBelow } from '@/components/energyFlow/diagramLines';
 import { flowDirections } from './flowRules';
 import { LoadNode, MeterNode, PvNode } from './nodes';
 import { sideSpace } from './sideSpace';

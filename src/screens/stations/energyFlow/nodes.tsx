@@ -1,12 +1,12 @@
 import type { ViewStyle } from 'react-native';
 import type { SingleStationData } from '@/api/stationApi';
+import { FlowNode } from '@/components/energyFlow/FlowNode';
+import { powerStationIcon } from '@/components/energyFlow/powerStationIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';
 import { BatteryLevel } from './BatteryLevel';
 import { FlowListDetail } from './FlowListDetail';
-import { FlowNode } from './FlowNode';
 import { FlowValueDetail } from './FlowValueDetail';
-import { powerStationIcon } from './powerStationIcon';
 
 export interface NodeProps {
   data: SingleStationData;

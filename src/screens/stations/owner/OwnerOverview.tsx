@@ -23,7 +23,7 @@ export default function OwnerOverview() {
   const stationId = useStore(({ user }) => user.ownerSelectStation.id);
   const stations = useMyStations();
   const figures = useStationFigures(stationId, ownerSource);
-  const { isShared, shares, reload } = useStationShares(stationId);
+  const { isAsking, isShared, shares, reload } = useStationShares(stationId);
   const chart = useStationChart({
     stationId,
     stationDate: figures.info?.stationDate,
@@ -46,6 +46,7 @@ export default function OwnerOverview() {
           figures={figures}
           chart={chart}
           hasWorkMode={isOwn}
+          awaitsRights={isAsking}
           onRefresh={reload}
         >
           {stationId && isShared !== undefined && (

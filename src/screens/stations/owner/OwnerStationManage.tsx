@@ -24,7 +24,8 @@ export default function OwnerStationManage() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const [searchFilter, setSearchFilter] = useState('');
+  const [typed, setTyped] = useState('');
+  const searchFilter = typed.trim();
   const [isSearching, setSearching] = useState(false);
   const history = useSearchHistory();
   const stations = useFetched(`stations ${searchFilter}`, () => getStationList({ searchFilter }));
@@ -40,16 +41,15 @@ export default function OwnerStationManage() {
   }, [navigation, t]);
 
   const search = (text: string) => {
-    const name = text.trim();
-    setSearchFilter(name);
-    history.add(name);
+    setTyped(text);
+    history.add(text.trim());
   };
 
   return (
     <View style={styles.page}>
       <View style={styles.search}>
         <DebouncedSearchBar
-          defaultValue={searchFilter}
+          defaultValue={typed}
           onChange={search}
           onFocus={() => setSearching(true)}
           onBlur={() => setSearching(false)}

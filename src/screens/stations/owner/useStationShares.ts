@@ -12,6 +12,7 @@ export function useStationShares(stationId: string | undefined) {
   });
 
   return {
+    isAsking: detail.state === 'loading',
     /** Undefined until the cloud has told. */
     isShared,
     shares,

@@ -16,6 +16,7 @@ import { GenerationTotalsCard } from '../cards/GenerationTotalsCard';
 import { RevenueCard } from '../cards/RevenueCard';
 import { EnergyFlowCard } from '../energyFlow/EnergyFlowCard';
 import { AnimatedHeader } from './AnimatedHeader';
+import { Folding } from './Folding';
 import type { StationChart } from './useStationChart';
 import type { StationFigures } from './useStationFigures';
 import { useWorkMode } from './useWorkMode';
@@ -28,6 +29,8 @@ interface StationBodyProps {
   /** Whether this user may set the work mode: the card, and the row of the system strategy. */
   hasWorkMode: boolean;
   hasStrategy?: boolean;
+  /** It is not known yet whether this user may. */
+  awaitsRights?: boolean;
   /** Loads what else the page shows anew. */
   onRefresh?: () => Promise<void>;
   /** Stands below the chart. */
@@ -41,6 +44,7 @@ export function StationBody({
   chart,
   hasWorkMode,
   hasStrategy = hasWorkMode,
+  awaitsRights = false,
   onRefresh,
   children,
 }: StationBodyProps) {
@@ -58,8 +62,15 @@ export function StationBody({
   // The history begins with the station's present day.
   const hasNoDate = header.state === 'problem';
   const isSingle = flow.value?.isSingleInverter === true;
-  const strategyRow = isSingle && hasStrategy && workMode.hasStrategy && (
-    <WorkModeRow isStrategy onPress={workMode.open} />
+  // These keep their room until it is known whether they belong here: nothing moves under the user's finger.
+  const isStrategy = isSingle && workMode.hasStrategy;
+  const isStrategyOpen =
+    flow.state === 'loading' || (isSingle && header.state === 'loading') || (isStrategy && awaitsRights);
+  const isRevenueOpen = flow.state === 'loading' || (!!inverter && revenue.state === 'loading');
+  const strategyRow = has('systemStrategy') && (
+    <Folding isShown={(hasStrategy || awaitsRights) && (isStrategyOpen || isStrategy)}>
+      <WorkModeRow isStrategy isWaiting={isStrategyOpen} onPress={workMode.open} />
+    </Folding>
   );
 
   return (
@@ -82,13 +93,20 @@ export function StationBody({
           onRetry={() => void flow.reload()}
           systemStrategyElement={strategyRow}
         />
-        {isSingle && hasWorkMode && !workMode.hasStrategy && (
+        {isSingle && hasWorkMode && !isStrategyOpen && !workMode.hasStrategy && (
           <Card containerStyle={layoutStyles.container}>
             <WorkModeRow isStrategy={false} onPress={workMode.open} />
           </Card>
         )}
-        {revenue.value && has('systemStrategy') && (
-          <RevenueCard revenueData={revenue.value} stationDate={info?.stationDate} sn={inverter?.sn} />
+        {has('systemStrategy') && (
+          <Folding isShown={isRevenueOpen || !!revenue.value}>
+            <RevenueCard
+              revenueData={revenue.value}
+              stationDate={info?.stationDate}
+              sn={inverter?.sn}
+              state={isRevenueOpen ? 'loading' : 'value'}
+            />
+          </Folding>
         )}
         <GenerationTotalsCard {...totals.value} state={totals.state} onRetry={() => void totals.reload()} />
       </View>

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { type EnergySource, strokeBgColor, strokeColor } from '@/components/energyFlow/energyColors';
-import { FlowLine } from '@/components/energyFlow/FlowLine';
-import type { FlowDirection } from '@/components/energyFlow/FlowLine.types';
 import type { DiagramLine } from './diagramLines';
+import { type EnergySource, strokeBgColor, strokeColor } from './energyColors';
+import { FlowLine } from './FlowLine';
+import type { FlowDirection } from './FlowLine.types';
 import { powerStationIcon } from './powerStationIcon';
 
 interface LineProps {

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { strokeColor } from '@/components/energyFlow/energyColors';
 import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
+import { strokeColor } from './energyColors';
 import {
   BatteryPicture,
   GeneratorPicture,
@@ -11,8 +11,8 @@ import {
   InverterPicture,
   PanelPicture,
   PylonPicture,
-} from '../pictures/NodePictures';
-import { RowPicture } from '../pictures/RowPicture';
+} from './NodePictures';
+import { RowPicture } from './RowPicture';
 
 const grey = '#B4B8C2';
 const isPlain = has('oneColorDiagrams');

@@ -1,0 +1,41 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import { useReducedMotion } from '@/platform/reducedMotion';
+
+const DURATION_MS = 200;
+
+interface FoldingProps {
+  isShown: boolean;
+  children: ReactNode;
+}
+
+/** What kept its room while it was not known whether it belongs here, and folds up when it does not. */
+export function Folding({ isShown, children }: FoldingProps) {
+  const isStill = useReducedMotion();
+  const [height] = useState(() => new Animated.Value(0));
+  const [isGone, setGone] = useState(!isShown);
+  const last = useRef({ height: 0, children });
+  if (isShown) last.current.children = children;
+  if (isShown && isGone) setGone(false);
+
+  useLayoutEffect(() => {
+    if (isShown) return;
+    height.setValue(last.current.height);
+    const run = Animated.timing(height, { toValue: 0, duration: isStill ? 0 : DURATION_MS, useNativeDriver: false });
+    run.start(({ finished }) => finished && setGone(true));
+    return () => run.stop();
+  }, [isShown, isStill, height]);
+
+  if (isGone) return null;
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      onLayout={({ nativeEvent }) => {
+        if (isShown) last.current.height = nativeEvent.layout.height;
+      }}
+      style={!isShown && { height, overflow: 'hidden', pointerEvents: 'none' }}
+    >
+      {last.current.children}
+    </Animated.View>
+  );
+}
