@@ -39,6 +39,21 @@ test('texts that get lost on the way are fetched again', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
 });
 
+test('a slow cloud is not called a lost network', async ({ page, simulator }) => {
+  await logIn(page);
+  await order(simulator, { delay: 4000 });
+  const told: string[] = [];
+  await page.exposeFunction('tell', (text: string) => told.push(text));
+  await page.addInitScript(() => {
+    const tell = (globalThis as unknown as { tell: (text: string) => void }).tell;
+    setInterval(() => tell(document.getElementById('root')?.textContent ?? ''), 100);
+  });
+  await page.reload();
+  await expectTabs(page, homes.owner);
+  await expect(page.getByText('Production today')).toBeVisible({ timeout: 15_000 });
+  expect(told.filter((text) => /network/i.test(text))).toEqual([]);
+});
+
 test('without its cloud the client says so and stays usable', async ({ page }) => {
   await page.route('**/gen2api/**', (route) => route.abort());
   await page.goto('/');

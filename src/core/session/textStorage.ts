@@ -4,6 +4,7 @@ import * as secureStorage from '@/platform/secureStorage';
 /** Kept in the phone's secure store. A browser has none that lasts, and its session is to outlive a reload. */
 const secretKeys = new Set(secureStorage.survivesRestart ? ['token'] : []);
 
+/** What was written since the start, and secrets that were read. */
 const written = new Map<string, string | null>();
 let lastOperation: Promise<unknown> = Promise.resolve();
 
@@ -27,7 +28,13 @@ export const textStorage = {
   async get(key: string): Promise<string | null> {
     const known = written.get(key);
     if (known !== undefined) return known;
-    return inOrder(() => (secretKeys.has(key) ? secureStorage.get(key) : keyValueStorage.getItem(key)));
+    return inOrder(async () => {
+      if (!secretKeys.has(key)) return keyValueStorage.getItem(key);
+      // The secure store is slow, and every request asks for the token.
+      const text = await secureStorage.get(key);
+      if (!written.has(key)) written.set(key, text);
+      return text;
+    });
   },
 
   set(key: string, text: string): Promise<void> {
