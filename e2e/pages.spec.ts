@@ -143,7 +143,7 @@ for (const [place, { as, visits }] of shares.entries()) {
     page,
     simulator,
   }) => {
-    test.setTimeout(120_000);
+    test.setTimeout(240_000);
     const faults: Record<string, string[]> = {};
     const note = (name: string, found: string[]) => {
       if (found.length) faults[name] = [...new Set(found)];

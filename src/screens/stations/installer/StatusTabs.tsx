@@ -46,7 +46,7 @@ export function StatusTabs({ chosen, counts, onChoose }: StatusTabsProps) {
             onPress={() => !isChosen && onChoose(status as Status)}
             style={[styles.tab, isChosen && { borderColor: color, backgroundColor: bgColor }]}
           >
-            <Text style={[styles.count, { color }]}>{counts?.[countOf[status]] ?? 0}</Text>
+            <Text style={[styles.count, { color }]}>{counts ? (counts[countOf[status]] ?? 0) : '--'}</Text>
             <Text numberOfLines={1} style={[styles.label, isChosen && { color }]}>
               {t(translateKey)}
             </Text>
