@@ -45,6 +45,10 @@ test('a failure is a problem only where there is nothing to show', async () => {
   act(() => void result.current.reload());
   await act(async () => asked[3].resolve([]));
   expect(result.current).toMatchObject({ state: 'empty', hasFailed: false });
+
+  act(() => void result.current.reload());
+  await act(async () => asked[4].resolve(undefined));
+  expect(result.current).toMatchObject({ state: 'empty', hasFailed: false });
 });
 
 test('a covered page drops what it had asked and asks again when it is back', async () => {

@@ -65,9 +65,10 @@ export function useFetched<T>(
     }
   }, [key]);
 
-  const { value, hasFailed = false } = answer?.key === key ? answer : {};
-  const hasValue = value !== undefined;
-  const isWanted = isFocused || (asksOnce && hasValue);
+  const current = answer?.key === key ? answer : undefined;
+  const { value, hasFailed = false } = current ?? {};
+  const isKnown = current !== undefined && (!hasFailed || value !== undefined);
+  const isWanted = isFocused || (asksOnce && isKnown);
 
   useEffect(() => {
     if (!isWanted) return;
@@ -78,6 +79,6 @@ export function useFetched<T>(
     };
   }, [isWanted, reload]);
 
-  const state = hasValue ? (isEmpty(value) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
+  const state = isKnown ? (isEmpty(value as T) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
   return { state, value, hasFailed, isAsking, reload };
 }
