@@ -31,9 +31,9 @@ const steps: Step[] = [
     run: async (output) => (await import('./buildFirstTexts')).buildFirstTexts(output),
   },
   {
-    output: 'src/generated/chartPage.ts',
-    inputs: ['src/components/charts/drawing', 'tools/buildChartPage.ts', 'node_modules/echarts/package.json'],
-    run: async (output) => (await import('./buildChartPage')).buildChartPage(output),
+    output: 'src/generated/charts',
+    inputs: ['src/components/charts/drawing', 'tools/buildCharts.ts', 'node_modules/echarts/package.json'],
+    run: async (output) => (await import('./buildCharts')).buildCharts(output),
   },
 ];
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
-import chartPage from '@/generated/chartPage';
+import chartPage from '@/generated/charts/page';
 import type { ChartSurfaceProps } from './ChartSurface.types';
 import type { Drawing } from './drawing/Drawing';
 

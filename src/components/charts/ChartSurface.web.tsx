@@ -14,7 +14,7 @@ export function ChartSurface(props: ChartSurfaceProps) {
   useEffect(() => {
     let dispose: (() => void) | undefined;
     let isGone = false;
-    import('./drawing/createDrawing')
+    import('@/generated/charts/createDrawing')
       .then(({ createDrawing }) => {
         if (isGone || !element.current) return;
         const drawing = createDrawing(element.current, (name, event) => onEvent(name, event));
