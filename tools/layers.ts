@@ -34,7 +34,9 @@ function mayImport(from: string, target: string): boolean {
   return isSettings(target) || layerOf(other) <= layerOf(folder);
 }
 
-const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((name) => /\.tsx?$/.test(name));
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((name) =>
+  /^(?!generated).*\.tsx?$/.test(name),
+);
 /** Drawings have colours of their own. */
 const mayNameColours = (file: string) => !file.startsWith('screens/') || /picture|energyFlow|\.test\./i.test(file);
 const colour = /['"`](#[\da-f]{3,8}|(?:rgb|hsl)a?\([^'"`]*\))['"`]/gi;
