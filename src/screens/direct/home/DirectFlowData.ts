@@ -1,0 +1,19 @@
+export type FlowNodeName = 'pvNode' | 'meterNode' | 'loadNode' | 'batteryNode' | 'thirdNode' | 'chargePipeNode';
+
+export interface FlowNodeValue {
+  /** The power with its unit and without a sign; nothing is shown for null. */
+  viewData: string | null;
+  /** Its sign tells the direction: positive is what panels produce, the grid takes, a battery gives or a load uses. */
+  originData: number;
+}
+
+/** What the energy-flow diagram of one inverter shows. A node that is null is there, but tells nothing. */
+export interface DirectFlowData extends Partial<Record<FlowNodeName, FlowNodeValue | null>> {
+  showNodeArr: readonly FlowNodeName[];
+  /** "OFFLINE" draws everything grey. */
+  stationStatus?: string;
+  /** State of charge in percent. */
+  soc: number | null;
+  /** Whether a press on the battery explains its percentage. */
+  showSocDesc?: boolean;
+}
