@@ -18,6 +18,8 @@ interface EditionBrand {
   buttonColor: string;
   buttonDisableColor: string;
   selectSiteBgColor: string;
+  /** Of the lines between an inverter and what is around it, where it is not `buttonColor`. */
+  flowColor?: string;
   /** Of a chosen card's texts, where `buttonColor` is too light for words. */
   chosenTextColor?: string;
   menuSelectedColor?: string;

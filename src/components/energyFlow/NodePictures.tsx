@@ -86,9 +86,9 @@ export const BatteryPicture = ({ color, shellColor, isFull = false, size = 32 }:
   );
 };
 
-/** An inverter on its wall, 60 large. */
-export const InverterPicture = ({ color }: Pick<Props, 'color'>) => (
-  <Svg width={60} height={60} viewBox="0 0 60 60" fill="none">
+/** An inverter on its wall. */
+export const InverterPicture = ({ color, size = 60 }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 60 60" fill="none">
     <Rect
       x={1}
       y={1}

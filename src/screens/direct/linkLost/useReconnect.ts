@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
 import { readDirect } from '@/device/link/directFields';
-import { directSession } from '@/device/link/directSession';
 import { emit } from '@/platform/eventBus';
+import { leaveDevice } from '../shared/leaveDevice';
 
 export interface Attempt {
   /** Aborted when the user goes back or the time is up. */
@@ -65,9 +64,7 @@ export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptio
   const backToStart = () => {
     cancel.current();
     setState('hidden');
-    if (!navigationRef.isReady()) return;
-    void directSession.end();
-    navigate('directConnection/login');
+    leaveDevice();
   };
 
   const show = () => setState((present) => (present === 'hidden' ? 'lost' : present));

@@ -1,0 +1,147 @@
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { BatteryBar } from '@/components/energyFlow/BatteryBar';
+import { RemindModal } from '@/components/kit/dialogs/RemindModal';
+import { NumberFormatter } from '@/components/kit/NumberFormatter';
+import { PressArea } from '@/components/kit/PressArea';
+import { numberFormatter } from '@/core/format/formatHelpers';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { TextKey } from '@/i18n/dictionary';
+import { ink } from '@/theme/ink';
+import { mix } from '@/theme/pictures/shades';
+import type { DirectFlowData, FlowNodeName } from './DirectFlowData';
+import { batteryColor, powerStationIcon, strokeColor } from './directFlowTheme';
+import { isGrey } from './flowLayouts';
+
+interface PlacedProps {
+  /** Of the node's centre. */
+  x: number;
+  y: number;
+}
+
+const SIZE = 56;
+
+const Ring = ({ x, y, label, children }: PlacedProps & { label?: string; children: ReactNode }) => (
+  <View
+    accessible={!!label}
+    role={label ? 'img' : undefined}
+    aria-label={label}
+    aria-hidden={!label}
+    style={[styles.ring, { left: x - SIZE / 2, top: y - SIZE / 2 }]}
+  >
+    {children}
+  </View>
+);
+
+/** What each node is called, by the direction of its flow. */
+const titles: Record<FlowNodeName, readonly [whenPositive: TextKey, whenNegative?: TextKey, atRest?: TextKey]> = {
+  pvNode: ['inverter.pvPower'],
+  meterNode: ['export.power', 'import.power', 'device.gridPower'],
+  loadNode: ['overView.useElectricity'],
+  batteryNode: ['discharging.power', 'charging.power', 'inverter.batteryPower'],
+  thirdNode: ['statistics.station.total_THIRD_PART_POWER'],
+  chargePipeNode: ['statistics.station.CP_CHARGER_OUT_POWER'],
+};
+
+interface DirectFlowNodeProps extends PlacedProps {
+  name: FlowNodeName;
+  data: DirectFlowData;
+}
+
+/** A source or consumer around the inverter: its icon says which, its power stands beneath. */
+export function DirectFlowNode({ name, data, ...place }: DirectFlowNodeProps) {
+  const { t } = useI18nFormat();
+  const isOff = isGrey(data, name);
+  const { viewData, originData = 0 } = data[name] ?? {};
+  const [whenPositive, whenNegative = whenPositive, atRest = whenPositive] = titles[name];
+  const title = t(originData > 0 ? whenPositive : originData < 0 ? whenNegative : atRest);
+  const isBattery = name === 'batteryNode';
+
+  return (
+    <Ring {...place} label={`${title}: ${numberFormatter({ value: viewData })}`}>
+      {isBattery ? <Battery data={data} isOff={isOff} /> : powerStationIcon(isOff)[name]}
+      {!!viewData && (
+        <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
+          <NumberFormatter value={viewData} />
+        </Text>
+      )}
+    </Ring>
+  );
+}
+
+function Battery({ data: { soc, showSocDesc = false }, isOff }: { data: DirectFlowData; isOff: boolean }) {
+  const { t } = useI18nFormat();
+  const [isExplained, explain] = useState(false);
+  const picture = (
+    <>
+      {powerStationIcon(isOff).batteryNode}
+      <BatteryBar
+        width={18}
+        height={13}
+        soc={soc}
+        unknownWidth={14.4}
+        colors={isOff ? [ink.weak, ink.weak] : batteryColor()}
+        style={styles.charge}
+      />
+      {soc !== null && !isOff && (
+        <Text allowFontScaling={false} style={styles.percent}>
+          {Math.round(soc)}
+        </Text>
+      )}
+    </>
+  );
+  if (!showSocDesc) return <View>{picture}</View>;
+  return (
+    <>
+      <PressArea hitSlop={10} aria-label={t('base.tip')} onPress={() => explain(true)}>
+        {picture}
+      </PressArea>
+      <RemindModal
+        visible={isExplained}
+        title={t('base.tip')}
+        content={t('soc.socDesc')}
+        onBackdropPress={() => explain(false)}
+      />
+    </>
+  );
+}
+
+/** The inverter in the middle, grey when nothing around it tells anything. */
+export const InverterNode = ({ isOff, ...place }: PlacedProps & { isOff: boolean }) => (
+  <Ring {...place}>{powerStationIcon(isOff).inverterNode}</Ring>
+);
+
+const styles = myStyleSheet.create({
+  ring: {
+    position: 'absolute',
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+    borderWidth: 1.5,
+    borderColor: mix(strokeColor(), ink.paper, 0.7),
+    backgroundColor: ink.paper,
+  },
+  value: {
+    width: 70,
+    fontSize: 10,
+    lineHeight: 13,
+    color: ink.strong,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+  charge: { position: 'absolute', left: 0.4, top: 5.5, borderRadius: 2 },
+  percent: {
+    position: 'absolute',
+    left: 0.4,
+    top: 5.5,
+    width: 18,
+    fontSize: 10,
+    lineHeight: 13,
+    fontWeight: '600',
+    color: ink.paper,
+    textAlign: 'center',
+  },
+});
