@@ -6,11 +6,22 @@ import type { RegisterBank } from './inverter/registerBank';
 import { type Discovery, type Inverter, startDiscovery, startInverter } from './inverter/startInverter';
 import type { Plant } from './plant/Plant';
 
-/** Devices that answer on this machine: as a module's own access point, and as a module in the local network. */
+/**
+ * Devices that answer on this machine: the first as a module's own access point, the others as modules in the local
+ * network. Together they have all kinds of energy flow.
+ */
 const onTheNet = [
-  { serial: 'A110240000130045', host: '127.0.0.1', port: 5743, reply: 'Module:WIFI,Name:SIM-A,Ver:1,IP:127.0.0.1' },
-  { serial: 'A100240000312045', host: '127.0.0.2', port: 502, reply: 'Module:ESP32-LAN,Name:SIM-B,Ver:1,IP:127.0.0.2' },
-];
+  { name: 'SIM-A', serial: 'A110240000130045', isAccessPoint: true },
+  { name: 'SIM-B', serial: 'A100240000312045' },
+  { name: 'SIM-C no export limit', serial: 'A100240000416035' },
+  { name: 'SIM-D no battery', serial: 'A110240000641025' },
+  { name: 'SIM-E master', serial: 'A110240000330045' },
+  { name: 'SIM-F follower', serial: 'A110240000230025' },
+].map(({ name, serial, isAccessPoint }, index) => {
+  const host = `127.0.0.${index + 1}`;
+  const module = isAccessPoint ? 'WIFI' : 'ESP32-LAN';
+  return { serial, host, port: isAccessPoint ? 5743 : 502, reply: `Module:${module},Name:${name},Ver:1,IP:${host}` };
+});
 
 /** Who is heard by Bluetooth besides things that are no inverters. */
 const inTheAir = ['A110240000130045', 'A100240000312045', 'A110240000641025', 'A110240001740056'];

@@ -106,7 +106,7 @@ test('a broadcast finds the modules', async () => {
   socket.send('Query PV Inverter Module Info?', 5743, '255.255.255.255');
   await heardBoth;
   socket.close();
-  expect(replies.map((reply) => reply.split(',')[3])).toEqual(['IP:127.0.0.1', 'IP:127.0.0.2']);
+  expect(replies.slice(0, 2).map((reply) => reply.split(',')[3])).toEqual(['IP:127.0.0.1', 'IP:127.0.0.2']);
 });
 
 test('over Bluetooth: found by its serial, connected, read in many notifications, and lost', async () => {

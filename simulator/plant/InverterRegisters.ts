@@ -9,6 +9,12 @@ const batteryRegisters = [
   [33000, 33200],
   [52500, 53069],
 ];
+
+/** Settings in which single inverters differ, so that each kind of energy flow is there. */
+const peculiarities: Record<string, RegisterSeeds> = {
+  A100240000416035: { 25100: 0 }, // no export limit
+  A110240000641025: { 52500: 196608 }, // no battery has been chosen
+};
 const roles = { FOLLOWER: 1, MASTER: 2 };
 
 /** What the installer types in at the device itself. */
@@ -69,6 +75,7 @@ function fill(bank: RegisterBank, { station, device }: Source): void {
     60043: 'ABC123',
     60072: [0x0a1b, 0x2c3d, 0x4e5f],
     62313: [0x7f00, 1],
+    ...peculiarities[device.serial],
   };
   for (const [address, value] of Object.entries(contents)) bank.set(Number(address), value);
   if (device.kind === 'GRID_INVERTER') for (const [first, last] of batteryRegisters) bank.refuse(first, last);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
@@ -7,6 +7,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { isQ7ZD } from '@/device/identity/isQ7ZD';
 import { readFields } from '@/device/link/fields';
+import { on } from '@/platform/eventBus';
 import { useSessionPage } from '../shared/useSessionPage';
 import { DirectFlowCard } from './DirectFlowCard';
 import { dataloggerFields, dataloggerRows } from './dataloggerRows';
@@ -35,6 +36,8 @@ export default function DirectHome() {
     return { device, values: await readFields(fields, { signal }) };
   });
   const reload = () => Promise.all([flow.reload(), info.reload()]);
+  const reloadAfterLoss = useEffectEvent(reload);
+  useEffect(() => on('reconnect', () => void reloadAfterLoss()), []);
 
   return (
     <RefreshView onRefresh={reload}>

@@ -107,6 +107,7 @@ export default function UserLogin() {
       )}
       <Button
         title={t('login.login')}
+        preQuickClick={false}
         loading={isBusy}
         disabled={isInstaller && !login.password}
         onPress={enter}

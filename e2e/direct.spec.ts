@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { installerPassword } from '../simulator/plant/InverterRegisters';
+import { expect, order, test } from './fixtures';
+
+/** Somebody without a network stands at an inverter. */
+async function searchDevices(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.waitForFunction('client.navigationRef.isReady()');
+  await page.evaluate(`client.navigationRef.navigate('/directConnection/wifiConnection')`);
+}
+
+async function logInAt(page: Page, module: string, password = installerPassword): Promise<void> {
+  await page.getByRole('button', { name: module }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+}
+
+const routeOf = (page: Page) => page.evaluate('client.navigationRef.getCurrentRoute().name');
+const sessionOf = (page: Page) =>
+  page.evaluate('(({ sn, isTcp, httpLogin }) => ({ sn, isTcp, httpLogin }))(client.directConnect)');
+const noSession = { sn: '', isTcp: true, httpLogin: true };
+
+test.beforeEach(({ simulator }) => order(simulator, { clock: { time: Date.parse('2027-06-10T11:00Z'), speed: 0 } }));
+test.afterEach(({ simulator }) => {
+  for (const { device } of simulator.devices.inverters) device.faults = {};
+});
+
+test('every kind of inverter shows what flows where', async ({ page }) => {
+  test.setTimeout(60_000);
+  await searchDevices(page);
+  for (const [module, nodes, figure] of [
+    ['SIM-A', 4, /: \d+\.\d\dkW$/],
+    ['SIM-B', 3, /: \d+\.\d\dkW$/],
+    ['SIM-C', 2, /: --$/],
+    ['SIM-D', 3, /: \d+\.\d\dkW$/],
+    ['SIM-E', 4, /: \d+\.\d\dkW$/],
+    ['SIM-F', 0, /: \d+\.\d\dkW$/],
+  ] as const) {
+    await logInAt(page, module);
+    await expect(page.getByText('Grid code')).toBeVisible();
+    await expect(page.getByRole('img', { name: figure }), module).toHaveCount(nodes);
+
+    await page.getByRole('button', { name: 'Exit' }).click();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect.poll(() => routeOf(page)).toBe('directConnection/login');
+    expect(await sessionOf(page)).toEqual(noSession);
+    await page.evaluate(`client.navigationRef.navigate('/directConnection/wifiConnection')`);
+  }
+});
+
+test('a wrong password and a silent inverter are told, and another one can be chosen', async ({ page, simulator }) => {
+  await searchDevices(page);
+  await logInAt(page, 'SIM-A', 'guess');
+  await expect(page.getByText('Password incorrect').first()).toBeVisible();
+
+  simulator.devices.inverters[0].device.faults = { drop: 1 };
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(page.getByRole('alert').filter({ hasText: 'The device does not answer.' })).toBeVisible({
+    timeout: 15_000,
+  });
+
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await logInAt(page, 'SIM-B');
+  await expect(page.getByText('A100240000312045')).toBeVisible();
+});
+
+test('a search without an answer says so', async ({ page }) => {
+  await page.routeWebSocket(/bridge\/udp/, () => {});
+  await searchDevices(page);
+  await expect(page.getByText('No device has answered')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Unable to find your device?')).toBeVisible();
+});
+
+test('a lost connection is taken up again, but not with another inverter', async ({ page, simulator }) => {
+  const [{ device }] = simulator.devices.inverters;
+  await searchDevices(page);
+  await logInAt(page, 'SIM-A');
+  await expect(page.getByText('Grid code')).toBeVisible();
+
+  device.hangUp();
+  await page.getByRole('button', { name: 'Reconnect' }).click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  expect(await sessionOf(page)).toMatchObject({ sn: 'A110240000130045' });
+
+  device.hangUp();
+  device.bank.set(10000, 'A110240000330045');
+  await page.getByRole('button', { name: 'Reconnect' }).click();
+  await expect(page.getByText(/please log in again/)).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect.poll(() => routeOf(page)).toBe('directConnection/login');
+  expect(await sessionOf(page)).toEqual(noSession);
+});
