@@ -48,3 +48,26 @@ test('a list asks for one further page each time it is moved to its end', async 
   await page.keyboard.press('End');
   await expect(page.getByText('End of the list')).toBeInViewport();
 });
+
+test('a list of rows of any height keeps its place while another page covers it', async ({ page }) => {
+  await page.goto('/?section=lists');
+  await page.getByText('Station 1', { exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('Station 40')).toBeInViewport({ timeout: 700 });
+  }).toPass();
+  await page.mouse.wheel(0, -500);
+  const row = page.getByText('Station 31');
+  await expect(row).toBeInViewport();
+  const before = await row.boundingBox();
+
+  const cover = (display: string) =>
+    page.evaluate((value) => {
+      document.getElementById('root')!.style.display = value;
+      // The list learns of its size with the next frames.
+      return new Promise<void>((resolve) => setTimeout(resolve, 200));
+    }, display);
+  await cover('none');
+  await cover('flex');
+  expect(await row.boundingBox()).toEqual(before);
+});

@@ -92,6 +92,8 @@ function Rows<Row>({
     const rows = frame.current as unknown as HTMLElement;
     const element = view.current!.getScrollableNode() as HTMLElement;
     const { scrollTop, clientHeight, scrollHeight } = element;
+    // Beneath another page nothing has a height, and the rows keep the ones they had.
+    if (!clientHeight) return;
     if (!itemHeight) {
       for (let i = first; i < last; i++) measure(i, (rows.children[i - first] as HTMLElement).offsetHeight);
     }

@@ -45,7 +45,7 @@ export function productionFigures(totals: Partial<Totals>): OverviewStatItem[] {
     icon: <Produced name={icon} />,
     text,
     value: setValueConversion(totals[value]),
-    unit: `(${setUnitConversion(totals[value])}${totals[unit] ?? ''})`,
+    unit: totals[unit] ? `(${setUnitConversion(totals[value])}${totals[unit]})` : '',
   });
   return [
     item('icon_app_overview-day_441', 'device.todayGe', 'todayGeCapacityStr', 'todayGeCapacityUnit'),

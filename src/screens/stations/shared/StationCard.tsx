@@ -35,7 +35,7 @@ export function StationCard({ infoProps, star }: StationCardProps) {
   const { stationName, address, imgUrl, status } = infoProps;
 
   const labelOf = ({ value, label }: CardFigure) => (
-    <Text numberOfLines={1} style={styles.label}>{`${t(label)} (${infoProps[`${value}Unit`] ?? ''})`}</Text>
+    <Text numberOfLines={2} style={styles.label}>{`${t(label)} (${infoProps[`${value}Unit`] ?? ''})`}</Text>
   );
   const place = (
     <View style={styles.place}>
