@@ -23,12 +23,15 @@ type Zoom = ChartEvents['dataZoom'] & { batch?: ChartEvents['dataZoom'][] };
 const isFormatter = (value: object): value is Formatter => 'run' in value;
 
 /** The record with functions where it names them. Points hold none. */
-function withFunctions(value: unknown, language: string): unknown {
-  if (Array.isArray(value)) return value.map((entry) => withFunctions(entry, language));
+function withFunctions(value: unknown, language: string, chartHeight: number): unknown {
+  if (Array.isArray(value)) return value.map((entry) => withFunctions(entry, language, chartHeight));
   if (value === null || typeof value !== 'object') return value;
-  if (isFormatter(value)) return formatterFunction(value, language);
+  if (isFormatter(value)) return formatterFunction(value, language, chartHeight);
   return Object.fromEntries(
-    Object.entries(value).map(([key, entry]) => [key, key === 'data' ? entry : withFunctions(entry, language)]),
+    Object.entries(value).map(([key, entry]) => [
+      key,
+      key === 'data' ? entry : withFunctions(entry, language, chartHeight),
+    ]),
   );
 }
 
@@ -75,7 +78,10 @@ export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Draw
 
   return {
     draw: (option: ChartOption, { language, ...settings }: DrawSettings) =>
-      chart.setOption(withFunctions({ animation: false, ...option }, language) as ChartOption, settings),
+      chart.setOption(
+        withFunctions({ animation: false, ...option }, language, element.clientHeight) as ChartOption,
+        settings,
+      ),
     act: (action: ChartAction) => chart.dispatchAction(action),
     dispose: () => {
       document.removeEventListener('touchstart', hideTip);

@@ -2,7 +2,7 @@ import { type DrawnPoint, type Formatter, formatterFunction } from './formatters
 
 type Text = (value: unknown) => string;
 const textOf = (formatter: Formatter, value: unknown, language = 'en') =>
-  (formatterFunction(formatter, language) as Text)(value);
+  (formatterFunction(formatter, language, 200) as Text)(value);
 
 it.each([
   [
@@ -45,6 +45,12 @@ it.each([
 ])('a tooltip says what a value of %s means', (value, text) => {
   const html = textOf({ run: 'tooltip', signText: 'below' }, [point('Battery,kW, out, in', { value })]);
   expect(plainText(html)).toBe(`|12:00|${text}`);
+});
+
+it('a tooltip that would be higher than the chart has its rows side by side', () => {
+  const columns = (count: number, name: string) =>
+    /columns:(\d)/.exec(textOf({ run: 'tooltip', signText: 'below' }, Array(count).fill(point(name, {}))))?.[1];
+  expect([columns(8, 'PV,kW,,'), columns(9, 'PV,kW,,'), columns(5, 'Grid,kW, out, in')]).toEqual(['1', '2', '2']);
 });
 
 it('a tooltip shows names from the server as text', () => {

@@ -63,21 +63,32 @@ function mode({ toUText, toUColor }: DrawnPoint): string {
 const head = (point: DrawnPoint) =>
   `<div style="padding:0 10px 6px;margin-bottom:6px;border-bottom:1px solid #EFEFEF"><div>${html(point.name)}</div>${mode(point)}</div>`;
 
-function row({ marker, seriesName, data }: PointUnderFinger, signText: 'below' | 'afterUnit'): string {
-  const [caption, unit, positive, negative] = partsOf(seriesName);
+/** What the sign of a value means. */
+function meaning({ seriesName, data }: PointUnderFinger): string {
+  const [, , positive, negative] = partsOf(seriesName);
   const value = Number(data.value);
-  const sign = html(value > 0 ? positive : value < 0 ? negative : '');
-  const text = `${marker}${html(caption)}:  ${html(data.convertValue)}${html(unit)}`;
-  const below = sign && `<div style="padding-left:14px">${sign.trim()}</div>`;
-  return `<div style="max-width:230px;white-space:normal;padding:0 5px 0 10px">${text}${signText === 'below' ? below : sign}</div>`;
+  return html(value > 0 ? positive : value < 0 ? negative : '');
 }
 
-/** More rows than a chart is high stand side by side. */
-const ROWS = 10;
+function row(point: PointUnderFinger, signText: 'below' | 'afterUnit'): string {
+  const { marker, seriesName, data } = point;
+  const [caption, unit] = partsOf(seriesName);
+  const sign = meaning(point);
+  const text = `${marker}${html(caption)}:  ${html(data.convertValue)}${html(unit)}`;
+  const below = sign && `<div style="padding-left:14px">${sign.trim()}</div>`;
+  return `<div style="max-width:230px;white-space:normal;break-inside:avoid;padding:0 5px 0 10px">${text}${signText === 'below' ? below : sign}</div>`;
+}
 
-function tooltip(points: PointUnderFinger[], signText: 'below' | 'afterUnit'): string {
+const LINE_HEIGHT = 16;
+/** What else a tooltip holds: its edges, the time and the mode. */
+const HEAD_HEIGHT = 66;
+
+/** A phone shows nothing beyond the chart: rows for which it is not high enough stand side by side. */
+function tooltip(points: PointUnderFinger[], signText: 'below' | 'afterUnit', chartHeight: number): string {
   const rows = points.map((point) => row(point, signText)).join('');
-  return `${head(points[0].data)}<div style="columns:${Math.ceil(points.length / ROWS)}">${rows}</div>`;
+  const signs = signText === 'below' ? points.filter((point) => meaning(point).trim()).length : 0;
+  const room = Math.max(1, Math.floor((chartHeight - HEAD_HEIGHT) / LINE_HEIGHT));
+  return `${head(points[0].data)}<div style="columns:${Math.ceil((points.length + signs) / room)}">${rows}</div>`;
 }
 
 interface TooltipSizes {
@@ -91,8 +102,8 @@ function besideFinger([x]: number[], _points: unknown, _element: unknown, _place
   return [x < room / 2 ? room - sizes.contentSize[0] : 0, 0];
 }
 
-/** The function that a formatter in an option record stands for. */
-export function formatterFunction(formatter: Formatter, language: string) {
+/** The function that a formatter in an option record stands for, in a chart of this height. */
+export function formatterFunction(formatter: Formatter, language: string, chartHeight: number) {
   switch (formatter.run) {
     case 'caption':
       return (seriesName: string) => partsOf(seriesName)[0];
@@ -111,7 +122,7 @@ export function formatterFunction(formatter: Formatter, language: string) {
         return text && `<div style="padding:0 10px">${text}</div>`;
       };
     case 'tooltip':
-      return (points: PointUnderFinger[]) => tooltip(points, formatter.signText);
+      return (points: PointUnderFinger[]) => tooltip(points, formatter.signText, chartHeight);
     case 'besideFinger':
       return besideFinger;
   }
