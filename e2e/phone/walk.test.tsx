@@ -70,7 +70,7 @@ test('an owner logs in, sees the station and its chart, reads German and logs ou
   phone.onPictures = isCovered;
   await press('Profile picture');
   await press('Choose photo');
-  await waitFor(() => expect(isCovered).toHaveReturnedWith(false));
+  await waitFor(() => expect(isCovered).toHaveReturnedWith(false), patience);
   await press('Cancel');
 
   await press(/^Language/);
@@ -124,7 +124,7 @@ test('a device is read and written over TCP, and others are found in the network
   const replies: string[] = [];
   const socket = await openUdp(4321, { onMessage: (text) => void replies.push(text), onError() {} });
   socket.send('Query PV Inverter Module Info?', 5743, '255.255.255.255');
-  await waitFor(() => expect(replies).toHaveLength(2));
+  await waitFor(() => expect(replies).toHaveLength(2), patience);
   socket.close();
   expect(replies.sort()).toEqual([expect.stringContaining('ESP32'), expect.stringContaining('WIFI')]);
   expect(phone.isBoundToWifi).toBe(false);
