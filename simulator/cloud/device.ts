@@ -10,7 +10,8 @@ import type { Call, Routes } from './router';
 import { deviceOf, ownStationOf, stationOf } from './station';
 
 /** Generators have no serial of their own. */
-const bySerial = (call: Call, serial: string) => deviceOf(call, (device) => !!serial && device.serial === serial);
+export const bySerial = (call: Call, serial: string) =>
+  deviceOf(call, (device) => !!serial && device.serial === serial);
 
 /** Every register that the cloud knows, as hex by address. */
 function allRegisters(bank: RegisterBank): Record<string, string> {

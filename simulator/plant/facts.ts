@@ -73,6 +73,8 @@ export interface DeviceFacts {
   firmware: { arm: [number, number]; dsp: [number, number] } | null;
   incidents: Incident[];
   plan?: TimePlan;
+  /** Follows the prices of the hour: whether that is set up, and whether it runs. */
+  priceMode?: { hasCfg: boolean; using: boolean };
 }
 
 /** The form that people fill in for a station, under the names that the client sends. */

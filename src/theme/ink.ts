@@ -34,6 +34,8 @@ export const ink = {
   /** Begin and end of gradients around figures. */
   orchid: '#AB70F5',
   sky: '#35A4FF',
+  /** Words beside them. */
+  cobalt: '#315AEE',
   /** What a message offers, and its way out. */
   offer: '#7E85FA',
   dismiss: '#9AA6B8',

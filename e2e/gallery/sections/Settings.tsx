@@ -23,6 +23,7 @@ import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
 import { checkSetting } from '@/device/settings/checkSetting';
 import { settingMessageText } from '@/device/settings/settingMessageText';
 import type { CurrentValue, DeviceValues, SettingDefinition } from '@/device/settings/settingTypes';
+import { startTime } from '@/device/settings/timeGroupForm';
 import type { TimeGroup } from '@/device/settings/timeGroups';
 import { Example, Examples } from '../Examples';
 
@@ -72,7 +73,7 @@ function useExampleRows() {
 
 function Rows() {
   const { rowFor, rowOf } = useExampleRows();
-  const time = { type: 'datePicker', title: 'directConnection.quickSetting.startTime' } as const;
+  const required = <Setting extends SettingDefinition>(setting: Setting) => ({ ...setting, isRequired: true }) as const;
   const disabled = (code: CloudSettingCode) => rowFor(code, settingMap[code], true);
 
   return (
@@ -109,9 +110,9 @@ function Rows() {
       </Example>
       <Example title="Times and texts, required">
         <Card contentStyle={{ paddingVertical: 0 }}>
-          <DatePickerCommand row={rowFor('startTime1', time)} isRequired />
-          <TextCommand row={rowFor('wifiPassword', networkSettings.wifiPassword)} isRequired />
-          <TextCommand row={rowFor('IP', networkSettings.IP)} isRequired isLast />
+          <DatePickerCommand row={rowFor('startTime1', startTime)} />
+          <TextCommand row={rowFor('wifiPassword', required(networkSettings.wifiPassword))} />
+          <TextCommand row={rowFor('IP', required(networkSettings.IP))} isLast />
         </Card>
       </Example>
     </Examples>

@@ -20,15 +20,7 @@ export function useRemoteSettings() {
     };
   }, [isFocused]);
 
-  const open = async ({
-    sn = '',
-    status,
-    deviceType,
-    deviceId,
-    deviceName,
-    accessMethod,
-    ratedPower,
-  }: StationDeviceItem) => {
+  const open = async ({ sn = '', status, deviceType, deviceId, deviceName, ratedPower }: StationDeviceItem) => {
     const request = new AbortController();
     const { signal } = request;
     running.current = request;
@@ -43,7 +35,7 @@ export function useRemoteSettings() {
     setState(body === undefined || hasAnswered ? undefined : 'silent');
     if (!hasAnswered) return;
     if (deviceType === 'DIESEL_GENERATOR') {
-      navigate('/screens/paramsController/diesel', { sn, status, accessMethod, ratedPower });
+      navigate('/screens/paramsController/diesel', { sn, status, ratedPower });
     } else {
       navigate('/screens/paramsController/index', { sn, status, deviceId, deviceName, ratedPower });
     }

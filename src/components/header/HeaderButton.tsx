@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
 import { withRoleControl } from '@/components/role/withRoleControl';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
 
 interface HeaderButtonProps {
@@ -17,14 +19,14 @@ interface HeaderButtonProps {
   isOnWhite?: boolean;
 }
 
-/** An icon in the header of a page. Whoever may only read can press it all the same. */
+/** An icon in the header of a page. Looks the same for users who may only read; a press then tells them so. */
 export const HeaderButton = withRoleControl<HeaderButtonProps>(
-  ({ icon, children, label, onPress, isOn, isOnWhite = false }) => (
+  ({ icon, children, label, onPress, isOn, isOnWhite = false, readOnly }) => (
     <PressArea
       role={isOn === undefined ? 'button' : 'switch'}
       aria-checked={isOn}
       aria-label={label}
-      onPress={onPress}
+      onPress={() => (readOnly ? showToast(i18nFormat('permission.disable')) : onPress())}
       shade={isOnWhite ? 'icon' : 'header'}
       style={styles.button}
     >

@@ -1,8 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { MessageBox } from '@/components/forms/MessageBox';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
+import type { PageSetting } from '@/device/settings/settingTypes';
+import appTheme from '@/theme/appTheme';
 import { type CommandProps, useCommandFrame } from './useCommandFrame';
 
 /** What the page of a setting gives by `useResult`. */
@@ -15,7 +18,8 @@ export function CustomCommand(props: CommandProps) {
   const { t } = useI18nFormat();
   const { row } = props;
   const { frame, isDisabled, options, unit } = useCommandFrame(props);
-  const route = 'route' in row.setting ? row.setting.route : undefined;
+  const { route, warning }: Partial<PageSetting> = 'route' in row.setting ? row.setting : {};
+  const [isWarned, setWarned] = useState(false);
 
   const option = options.find(({ value }) => String(value) === String(row.value));
   const noOption = row.code === 'safetySetting' ? t('set.grid.code') : '--';
@@ -34,6 +38,7 @@ export function CustomCommand(props: CommandProps) {
       settingCode: row.code,
       defaultValue: { value: row.value, valueName: text },
       sn: row.context.sn,
+      title: frame.title,
       options,
     };
     const chosen = await openForResult<ChosenValue>(route, params);
@@ -41,12 +46,26 @@ export function CustomCommand(props: CommandProps) {
   };
 
   return (
-    <ValueRow
-      {...frame}
-      text={unit && text ? `${text} ${unit}` : text}
-      disabled={isDisabled}
-      icon={isDisabled ? null : undefined}
-      onPress={open}
-    />
+    <>
+      <ValueRow
+        {...frame}
+        text={unit && text ? `${text} ${unit}` : text}
+        disabled={isDisabled}
+        icon={isDisabled ? null : undefined}
+        onPress={warning ? () => setWarned(true) : open}
+      />
+      {warning && (
+        <MessageBox
+          visible={isWarned}
+          title={t('base.warn')}
+          message={t(warning)}
+          hideConfirm
+          cancelText={t('message.close')}
+          cancelTextColor={appTheme.buttonColor}
+          onClose={() => setWarned(false)}
+          onCancel={open}
+        />
+      )}
+    </>
   );
 }

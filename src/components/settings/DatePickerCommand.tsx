@@ -18,7 +18,7 @@ export function DatePickerCommand(props: CommandProps) {
         text={time}
         isActive={isOpen}
         disabled={isDisabled}
-        icon={<CustomIcon name="icon_app_calendar_20" size={20} />}
+        icon={isDisabled ? null : <CustomIcon name="icon_app_calendar_20" size={20} />}
         onPress={() => {
           dismiss();
           setOpen(true);

@@ -6,18 +6,16 @@ import type { SettingRow } from './useSettingsPage';
 
 export interface CommandProps {
   row: SettingRow;
-  /** Draws a star before the title. */
-  isRequired?: boolean;
   /** Leaves out the line below. */
   isLast?: boolean;
 }
 
 /** What all rows of settings have in common, and what the table tells of this one. */
-export function useCommandFrame({ row, isRequired = false, isLast }: CommandProps) {
+export function useCommandFrame({ row, isLast }: CommandProps) {
   const { t } = useI18nFormat();
   const { setting, context, message } = row;
   const { title, showOnly, ...texts } = settingTexts(setting, context);
-  const help = setting.extraDesc;
+  const { extraDesc: help, isRequired = false } = setting;
 
   return {
     ...texts,

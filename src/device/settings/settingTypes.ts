@@ -125,6 +125,8 @@ interface Common {
   extraDesc?: TextKey | { route: RouteName };
   /** The register to write when it is not the one named like the setting. */
   submitSettingCode?: RegisterField;
+  /** Draws a star before the title. */
+  isRequired?: true;
   /** Shown, not changed. */
   showOnly?: PerDevice<boolean>;
 }
@@ -163,6 +165,8 @@ export interface PageSetting extends Common {
   isText?: true;
   /** The page has written what it gives. */
   isWritten?: true;
+  /** Told before the page opens. */
+  warning?: TextKey;
   options?: PerDevice<readonly SettingOption[]>;
 }
 

@@ -20,8 +20,11 @@ export interface RegisterAccess {
   write(values: { readonly [Field in RegisterField]?: string | number }, signal: AbortSignal): Promise<WriteOutcomes>;
 }
 
-/** A device with the settings that its link knows. */
-export interface SettingsSource<Code extends SettingCode = SettingCode> extends RegisterAccess {
-  settingMap: Readonly<Record<Code, SettingDefinition>>;
+export interface SettingsDevice extends RegisterAccess {
   contextOf(values: DeviceValues, edits: SettingEdits): SettingContext;
+}
+
+/** A device with the settings that its link knows. */
+export interface SettingsSource<Code extends SettingCode = SettingCode> extends SettingsDevice {
+  settingMap: Readonly<Record<Code, SettingDefinition>>;
 }

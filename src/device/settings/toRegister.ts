@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { isValidIP } from '@/core/format/inputValidators';
 import { parseNumber } from '@/core/format/parseNumber';
+import { timeToMinutes, wordOfTime } from '../capabilities/timeWords';
 import { ByteUtil } from '../protocol/ByteUtil';
 import { exportLimitRegister } from './exportLimit';
 import { protectionPeriods } from './protectionPeriods';
@@ -26,6 +27,7 @@ export function toRegister(
   const text = String(shown);
   if (holdsText(setting)) return text;
   if (setting.type === 'ipv4') return isValidIP(text) ? new ByteUtil().ipToDecimal(text) : undefined;
+  if (setting.type === 'datePicker') return Number.isNaN(timeToMinutes(text)) ? undefined : wordOfTime(text);
   const value = parseNumber(text);
   if (value === undefined) return undefined;
   return 'settingValueCoeff' in setting ? numberRegister(setting, value, context) : value;

@@ -1,12 +1,17 @@
 import type { TextKey } from '@/i18n/dictionary';
 import type { PageParams } from './PageParams';
 
-interface CategoryParams {
+interface DeviceParams {
   sn: string;
   /** The device's state; what is "OFFLINE" cannot be changed. */
   status?: string;
   /** In kW, as the server tells it of this device. */
   ratedPower?: number | string | null;
+  deviceId?: number | string;
+  deviceName?: string | null;
+}
+
+interface CategoryParams extends DeviceParams {
   /** A page of the layout, or the way to one. */
   categoryKey: string | readonly string[];
   /** The page's title. */
@@ -15,18 +20,39 @@ interface CategoryParams {
   dataLoggerFlag?: string;
 }
 
+interface MenuParams extends DeviceParams {
+  categoryKey: string;
+  children: readonly { key: string; name: TextKey }[];
+  /** The page's title. */
+  routeName: TextKey;
+}
+
+/** What a row of settings tells the page on which its value is chosen. */
+export interface ChoiceParams {
+  sn: string;
+  title: string;
+  defaultValue: { value?: string | number | null };
+  options: readonly { value: number; text: string; desc?: TextKey }[];
+}
+
+interface TimeGroupParams {
+  sn: string;
+  /** The number of the group, counted from 0. */
+  timeGroupIndex: number;
+}
+
 export interface ParametersParams {
-  '/screens/paramsController/index': PageParams;
+  '/screens/paramsController/index': DeviceParams;
   '/screens/paramsController/paramsCategories': CategoryParams;
-  '/screens/paramsController/paramsSubCategories': PageParams;
-  '/screens/paramsController/pageList': PageParams;
-  '/screens/paramsController/workModel': PageParams;
-  '/screens/paramsController/systemStrategy': PageParams;
-  '/screens/paramsController/chargeManager/list': PageParams;
-  '/screens/paramsController/chargeManager/edit': PageParams;
-  '/screens/paramsController/loadManageTimeControll': PageParams;
-  '/screens/paramsController/loadManageTimeControll/edit': PageParams;
-  '/screens/paramsController/diesel': PageParams;
-  '/screens/paramsController/accessMethod': PageParams;
+  '/screens/paramsController/paramsSubCategories': MenuParams;
+  '/screens/paramsController/pageList': ChoiceParams;
+  '/screens/paramsController/workModel': ChoiceParams;
+  '/screens/paramsController/systemStrategy': DeviceParams;
+  '/screens/paramsController/chargeManager/list': { sn: string };
+  '/screens/paramsController/chargeManager/edit': TimeGroupParams;
+  '/screens/paramsController/loadManageTimeControll': { sn: string };
+  '/screens/paramsController/loadManageTimeControll/edit': TimeGroupParams;
+  '/screens/paramsController/diesel': DeviceParams;
+  '/screens/paramsController/accessMethod': ChoiceParams;
   'develop/developPage': PageParams;
 }

@@ -18,6 +18,7 @@ function stopConflict(stop: number, { current }: SettingContext) {
 
 export const dieselSettings = {
   DieselSelectionOfAccessMethod: pageLink('diesel.accessMethod', '/screens/paramsController/accessMethod', undefined, {
+    warning: 'diesel.changeAccessMethodTip',
     options: options([0, 'noAccess'], [1, 'device.gen'], [2, 'device.ats'], [3, 'device.grid']),
   }),
   DieselControlModel: choice('diesel.controlMode', ({ current }) =>

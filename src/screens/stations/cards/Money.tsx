@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { Figure } from '@/api/types';
+import { GradientText } from '@/components/kit/GradientText';
 import { numberFormatter } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { GradientText } from './GradientText';
 
 interface MoneyProps {
   value?: Figure;

@@ -82,6 +82,7 @@ export default function DistributorStationDetail() {
       () => (
         <HeaderButton
           action="station_info_edit"
+          noDisable
           icon="icon_app_edit-primary_18"
           label={t('overView.editSite')}
           onPress={() => navigate('/station/edit', { stationId: selectedStation.id, type: 'edit' })}

@@ -43,7 +43,9 @@ export default function DistributorStationList() {
     const label = t('overView.addSite');
     const add = () => navigate('/station/create');
     navigation.setOptions({
-      headerRight: () => <HeaderButton action="station_list_add" icon="icon_app_add_24" label={label} onPress={add} />,
+      headerRight: () => (
+        <HeaderButton action="station_list_add" noDisable icon="icon_app_add_24" label={label} onPress={add} />
+      ),
     });
   }, [navigation, t]);
 

@@ -28,12 +28,7 @@ export function useWorkMode({ flow, country }: Options) {
   const open = () => {
     if (!sn) return;
     if (hasStrategy) {
-      navigate('/screens/paramsController/systemStrategy', {
-        sn,
-        status,
-        settingCode: 'workMode',
-        routeName: 'station.systemStrategy',
-      });
+      navigate('/screens/paramsController/systemStrategy', { sn, status });
     } else {
       navigate('/screens/paramsController/paramsCategories', {
         ratedPower,

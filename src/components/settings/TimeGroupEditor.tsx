@@ -1,0 +1,49 @@
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { showToast } from '@/core/toast/Toast';
+import type { SettingCode } from '@/device/settings/settingTypes';
+import type { SettingsDevice } from '@/device/settings/source';
+import { type TimeGroupForm, timeGroupCommands, timeGroupSource } from '@/device/settings/timeGroupForm';
+import { fieldOf, type GroupField, groupsOf } from '@/device/settings/timeGroups';
+import type { TextKey } from '@/i18n/dictionary';
+import { SettingsList } from './SettingsList';
+import { useCommandSheet } from './useCommandSheet';
+import { useSettingsPage } from './useSettingsPage';
+
+interface TimeGroupEditorProps<Other extends GroupField> {
+  device: SettingsDevice;
+  form: TimeGroupForm<Other>;
+  /** Counted from 1. */
+  number: number;
+}
+
+/** One period of the day with all that belongs to it. Saving also switches it on. */
+export function TimeGroupEditor<Other extends GroupField>({ device, form, number }: TimeGroupEditorProps<Other>) {
+  const { t } = useI18nFormat();
+  const source = timeGroupSource(device, form, number);
+  const page = useSettingsPage({ source, sections: [{ options: Object.keys(source.settingMap) as SettingCode[] }] });
+  const { send, sheet } = useCommandSheet(source);
+
+  const groups = groupsOf(form, page.value?.values ?? {});
+  const shown = (code: SettingCode) => page.rowOf(code).value ?? '';
+  const codes = page.sections.flatMap(({ options }) => options.flat() as SettingCode[]);
+  const commands = page.commands(Object.fromEntries(codes.map((code) => [code, shown(code)])));
+  const missing = commands.find(({ value }) => !Number.isInteger(value))?.field;
+  const question = form.questions?.find(([name]) => fieldOf(name, number) === missing)?.[1];
+
+  const refuse = (reason: TextKey) => showToast({ title: t(reason), type: 'error', duration: 3000 });
+  const confirm = async () => {
+    if (question) return refuse(question);
+    const [startTime, endTime] = [form.start, form.end].map((name) => String(shown(fieldOf(name, number))));
+    const others = groups.filter((group) => group.wasOn && group.number !== number);
+    if (others.some((other) => endTime < startTime || form.collide({ startTime, endTime }, other))) {
+      return refuse('directConnection.chargeManager.daySelectError');
+    }
+    await send(timeGroupCommands(form, number, commands, groups));
+    // What the device has not taken stays changed.
+    void page.reload();
+  };
+
+  const isWhole = groups.length > 0 && (!missing || !!question);
+  const isWorthSaving = !form.needsChange || Object.keys(page.edits).length > 0;
+  return <SettingsList page={{ ...page, canConfirm: page.isValid && isWhole && isWorthSaving, confirm, sheet }} />;
+}

@@ -1,0 +1,65 @@
+import type { TextKey } from '@/i18n/dictionary';
+import { timeOfWord } from '../capabilities/timeWords';
+import type { Command } from './commandTypes';
+import type { SettingDefinition, SettingTable, TimeSetting } from './settingTypes';
+import { unset } from './shownRegisters';
+import type { SettingsDevice, SettingsSource } from './source';
+import { enableWord, fieldOf, type GroupField, groupFields, type TimeGroup, type TimeGroupLayout } from './timeGroups';
+import { withoutUnset } from './withoutUnset';
+
+/** How one group is edited: as a page of settings that is written as a whole. */
+export interface TimeGroupForm<Other extends GroupField = GroupField> extends TimeGroupLayout<Other> {
+  /** In their order on the page. */
+  settingsOf(number: number): SettingTable;
+  /** What the registers take for which the page shows no value. */
+  unshown: Partial<Record<GroupField, number>>;
+  /** Told to whoever confirms without a choice that is easily overlooked. */
+  questions?: readonly (readonly [GroupField, TextKey])[];
+  /** A group is not saved as it was read. */
+  needsChange?: true;
+}
+
+/** One group of a device: a settings page shows its times as they are read on a clock. */
+export function timeGroupSource<Other extends GroupField>(
+  device: SettingsDevice,
+  form: TimeGroupForm<Other>,
+  number: number,
+): SettingsSource {
+  const settingMap = form.settingsOf(number) as SettingsSource['settingMap'];
+  return {
+    ...device,
+    key: `${device.key} ${form.start}${number}`,
+    settingMap,
+    async read(_codes, signal) {
+      const { values } = await device.read(groupFields(form), signal);
+      const shown = Object.entries(settingMap).map(([field, { type }]) => {
+        const value = values[field] ?? unset;
+        if (type === 'datePicker') return [field, timeOfWord(Number(value))];
+        return [field, value === unset ? undefined : value];
+      });
+      return { values: withoutUnset({ ...values, ...Object.fromEntries(shown) }, settingMap) };
+    },
+  };
+}
+
+/** What saves a group: all its registers, with the group switched on and the others as the device holds them. */
+export function timeGroupCommands<Other extends GroupField>(
+  form: TimeGroupForm<Other>,
+  number: number,
+  shown: readonly Command[],
+  groups: readonly TimeGroup<Other>[],
+): Command[] {
+  const switches = groups.map((group) => ({ number: group.number, isOn: group.wasOn || group.number === number }));
+  const unshown = Object.entries(form.unshown)
+    .map(([name, value]): Command => ({ field: fieldOf(name as GroupField, number), value }))
+    .filter(({ field }) => shown.every((command) => command.field !== field));
+  return [...shown, { field: form.enable, value: enableWord(switches) }, ...unshown];
+}
+
+const time = (title: TextKey): TimeSetting => ({ type: 'datePicker', title, isRequired: true });
+export const startTime = time('directConnection.quickSetting.startTime');
+export const endTime = time('directConnection.quickSetting.endTime');
+
+/** The settings of a group, by the names of their registers without the number. */
+export const numbered = (number: number, settings: Partial<Record<GroupField, SettingDefinition>>): SettingTable =>
+  Object.fromEntries(Object.entries(settings).map(([name, setting]) => [`${name}${number}`, setting]));

@@ -1,0 +1,20 @@
+import { usePageTitle } from '@/components/header/usePageTitle';
+import { OptionPage } from '@/components/pickers/OptionPage';
+import type { ChosenValue } from '@/components/settings/CustomCommand';
+import { useResult } from '@/core/navigation/answers';
+import { usePageParams } from '@/core/navigation/usePageParams';
+
+/** The value of a setting that has many: a grid code, a battery, an access point. */
+export default function PageList() {
+  const { title, defaultValue, options } = usePageParams('/screens/paramsController/pageList');
+  usePageTitle(title);
+  const answer = useResult<ChosenValue>();
+
+  return (
+    <OptionPage
+      items={options.map(({ value, text }) => ({ value: String(value), text }))}
+      isChosen={({ value }) => value === String(defaultValue.value)}
+      onChoose={({ value }) => answer({ value: Number(value) })}
+    />
+  );
+}

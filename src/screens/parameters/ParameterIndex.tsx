@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { UserType } from '@/api/apiConstants';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { Empty } from '@/components/kit/Empty';
+import { MenuCards } from '@/components/kit/MenuCards';
+import { RefreshView } from '@/components/kit/RefreshView';
+import { Statement } from '@/components/settings/Statement';
+import { StateView } from '@/components/state/StateView';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { useStore } from '@/core/store/store';
+import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { getCategoryList, type ParamCategory } from '@/device/cloudSettings/getCategoryList';
+import appTheme from '@/theme/appTheme';
+
+/** What can be set on a device through the cloud. */
+export default function ParameterIndex() {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const params = usePageParams('/screens/paramsController/index');
+  const { sn, deviceName } = params;
+  const userType = useStore(({ app }) => app.appUserInfo.userType) ?? UserType.distributor;
+  const categories = useFetched(`${sn} ${userType}`, async (signal) => {
+    const source = cloudSource(sn);
+    const { values } = await source.read([], signal);
+    return getCategoryList(sn, userType, values, source.contextOf(values, {}));
+  });
+
+  useLayoutEffect(() => {
+    const open = () => navigate('/screens/paramsController/exportSettingDoc', { deviceSn: sn, deviceName });
+    const button = (
+      <HeaderButton
+        action="device_setting"
+        icon="icon_app_download_24"
+        label={t('device.setting.modalTitle')}
+        onPress={open}
+      />
+    );
+    navigation.setOptions({ headerRight: () => button });
+  }, [navigation, sn, deviceName, t]);
+
+  const open = ({ key, name, route, children }: ParamCategory) => {
+    const shown = { ...params, categoryKey: key, routeName: name };
+    if (route) navigate(route, shown);
+    else if (children?.length) navigate('/screens/paramsController/paramsSubCategories', { ...shown, children });
+    else navigate('/screens/paramsController/paramsCategories', shown);
+  };
+
+  return (
+    <RefreshView onRefresh={categories.reload}>
+      <StateView of={categories} empty={<Empty text={t('paramsController.emptyParams')} />}>
+        {(cards) => (
+          <>
+            <MenuCards
+              cards={cards.map((entries) =>
+                entries.map((entry) => ({
+                  key: entry.key,
+                  title: t(entry.name),
+                  icon: <CustomIcon name={entry.icon as CustomIconName} size={20} color={appTheme.buttonColor} />,
+                  open: () => open(entry),
+                })),
+              )}
+            />
+            <Statement isAsked />
+          </>
+        )}
+      </StateView>
+    </RefreshView>
+  );
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import type { ChosenValue } from '@/components/settings/CustomCommand';
+import { useCommandSheet } from '@/components/settings/useCommandSheet';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { textKey } from '@/core/i18n/i18nCore';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useResult } from '@/core/navigation/answers';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { ChoiceCards } from './ChoiceCards';
+
+/** The work mode of an inverter, written as soon as it is confirmed. */
+export default function WorkModel() {
+  const { t } = useI18nFormat();
+  const { sn, title, defaultValue, options } = usePageParams('/screens/paramsController/workModel');
+  const device = cloudSource(sn);
+  const { send, sheet } = useCommandSheet(device);
+  const answer = useResult<ChosenValue>();
+
+  const held = Number(defaultValue.value);
+  const [chosen, setChosen] = useState(held);
+  const mode = options.find(({ value }) => value === chosen);
+  const [isBusy, submit] = useSubmit();
+
+  const confirm = async ({ value, text }: (typeof options)[number]) => {
+    const lines = [{ code: 'workMode', title, value: t(textKey(text)) }];
+    const failed = await send([{ field: 'workMode', value, lines }]);
+    // A device that has not answered in time may have taken it all the same.
+    const isTaken = await submit(async (signal) => {
+      if (!failed.length) return;
+      const { values } = await device.read(['workMode'], signal);
+      if (Number(values.workMode) !== value) throw new Error('The device holds another mode.');
+    });
+    if (isTaken) answer({ value });
+    else setChosen(held);
+  };
+
+  return (
+    <>
+      <ChoiceCards
+        options={options.map((option) => ({ ...option, text: textKey(option.text) }))}
+        value={chosen}
+        onChoose={setChosen}
+        onConfirm={mode && chosen !== held && !isBusy ? () => void confirm(mode) : undefined}
+      />
+      {sheet}
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { GetDynamicChargeSetting, SetDynamicFlag } from '@/api/stationApi';
+import { useCommandSheet } from '@/components/settings/useCommandSheet';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import type { CurrentValue } from '@/device/settings/settingTypes';
+import { type Strategy, type StrategyKey, strategiesFor } from './strategies';
+
+/** The strategy of an inverter, the one that is chosen instead, and the way to put it into force. */
+export function useStrategy(sn: string) {
+  const { t } = useI18nFormat();
+  const device = cloudSource(sn);
+  const fetched = useFetched(device.key, async (signal) => {
+    const [mode, { values }] = await Promise.all([GetDynamicChargeSetting(sn), device.read(['workMode'], signal)]);
+    const isIntelligent = !!mode?.using;
+    return { ...strategiesFor(values.workMode as CurrentValue, isIntelligent), isIntelligent, hasPlan: !!mode?.hasCfg };
+  });
+  const [chosen, choose] = useState<StrategyKey>();
+  const [isBusy, submit] = useSubmit();
+  const { send, sheet } = useCommandSheet(device);
+
+  /** Without the intelligent mode, which would go on changing the work mode. */
+  const apply = async ({ title, workMode }: Strategy) => {
+    const isOff = await submit(() => SetDynamicFlag(sn, 0));
+    if (!isOff) return;
+    if (workMode !== undefined) {
+      const lines = [{ code: 'workMode', title: t('station.systemStrategy'), value: t(title) }];
+      await send([{ field: 'workMode', value: workMode, lines }]);
+    }
+    await fetched.reload();
+    choose(undefined);
+  };
+
+  return { fetched, chosen: chosen ?? fetched.value?.current, choose, isBusy, apply, sheet };
+}
