@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
-import { emails, expect, logIn, test } from './fixtures';
+import type { Simulator } from '../simulator/server';
+import { emails, expect, logIn, order, test } from './fixtures';
 
 const sn = 'A110240000130045';
 
@@ -15,6 +16,13 @@ async function visit(page: Page, route: string, params: object, work: () => Prom
   await page.evaluate('client.navigationRef.goBack()');
 }
 
+const hybridOf = ({ plant }: Simulator) => plant.device(({ serial }) => serial === sn)!;
+
+function bankOf(simulator: Simulator) {
+  const { station, device } = hybridOf(simulator);
+  return simulator.plant.registers.of(station, device);
+}
+
 const throughCloud = (page: Page, categoryKey: string, work: () => Promise<void>) =>
   visit(page, '/screens/paramsController/paramsCategories', { sn, categoryKey, ratedPower: 10 }, work);
 
@@ -27,6 +35,8 @@ async function overTcp(page: Page, key: string, work: () => Promise<void>) {
 
 /** Sends what was changed, waits for the words under the list and closes it. */
 async function send(page: Page, outcome: RegExp) {
+  // A second press within a second does not count.
+  await page.waitForTimeout(1000);
   await confirm(page).click();
   await expect(page.getByText(outcome)).toBeVisible();
   await confirm(page).last().click();
@@ -54,8 +64,7 @@ test('a setting has one value, through the cloud and over TCP', async ({ page })
 });
 
 test('what a device refuses stays on the page to be sent again', async ({ page, simulator }) => {
-  const { station, device } = simulator.plant.device(({ serial }) => serial === sn)!;
-  const bank = simulator.plant.registers.of(station, device);
+  const bank = bankOf(simulator);
   const refused = Number(registerAddressMap.leaveStopSOC);
   bank.lock(refused);
   await logIn(page, emails.installer);
@@ -73,4 +82,137 @@ test('what a device refuses stays on the page to be sent again', async ({ page, 
     await expect(confirm(page)).toBeDisabled();
   });
   expect(bank.value(refused)).toBe(180);
+});
+
+/** What goes to devices through the cloud from now on: "first-last: hex". */
+function registersSent(page: Page) {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (!request.url().endsWith('/iot/direct/sendCmd')) return;
+    const { paramList } = request.postDataJSON() as { paramList: Record<string, string | number>[] };
+    sent.push(...paramList.map((run) => `${run.registerStart}-${run.registerEnd}: ${run.value}`));
+  });
+  return () => sent.splice(0);
+}
+
+const remote = (page: Page, name: string, params: object, work: () => Promise<void>) =>
+  visit(page, `/screens/paramsController/${name}`, { sn, ...params }, work);
+const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter(seen);
+const card = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).filter(seen);
+
+/** Turns a wheel of a time by some rows. */
+async function turn(page: Page, time: string, wheel: 'Hour' | 'Minute', rows: number) {
+  await row(page, new RegExp(`^${time}: `)).click();
+  await page.getByRole('slider', { name: wheel, exact: true }).focus();
+  for (let i = 0; i < rows; i++) await page.keyboard.press('ArrowDown');
+  await page.getByRole('button', { name: 'OK', exact: true }).filter(seen).click();
+}
+
+test('periods of the day are written as a whole', async ({ page, simulator }) => {
+  const bank = bankOf(simulator);
+  const contents = { 21071: 1, 53006: 1, 53022: 65535, 53024: 500, 53026: 0x081e, 53027: 0x0900 };
+  for (const [address, value] of Object.entries(contents)) bank.set(Number(address), value);
+  await logIn(page, emails.installer);
+  const sent = registersSent(page);
+
+  await remote(page, 'loadManageTimeControll', {}, async () => {
+    await row(page, /10:00 - 12:00/).click();
+    await expect(confirm(page)).toBeDisabled();
+    // Touches the group that is on, from 8:00 to 10:00.
+    await turn(page, 'End time', 'Minute', 1);
+    await confirm(page).click();
+    await expect(page.getByText('There is a time period overlap.')).toBeVisible();
+    await turn(page, 'Start time', 'Minute', 1);
+    await send(page, /Total 2, Succe\w+ 2$/);
+    expect(sent()).toEqual(['21071-21071: 0003', '21076-21079: 0A010C010003007F']);
+    await page.evaluate('client.navigationRef.goBack()');
+    await expect(page.getByRole('switch', { name: '10:01 - 12:01' })).toBeChecked();
+
+    await page.getByRole('switch', { name: '08:00 - 10:00' }).click();
+    await send(page, /Total 1, Succe\w+ 1$/);
+    expect(sent()).toEqual(['21071-21071: 0002']);
+  });
+
+  await remote(page, 'chargeManager/edit', { timeGroupIndex: 2 }, async () => {
+    await field(page, 'Power limit').fill('50,5');
+    await turn(page, 'End time', 'Hour', 1);
+    await confirm(page).click();
+    await expect(page.getByText('Choose a charging mode')).toBeVisible();
+    await row(page, /^Charging mode/).click();
+    await page.getByRole('radio', { name: 'PV charging priority' }).click();
+    await send(page, /Total 5, Succe\w+ 5$/);
+    expect(sent()).toEqual(['53006-53006: 0005', '53021-53027: 00010000FFFF01F9FFFF081E0A00']);
+  });
+});
+
+test('a work mode counts only when the inverter has taken it', async ({ page, simulator }) => {
+  const bank = bankOf(simulator);
+  await logIn(page, emails.installer);
+  const sent = registersSent(page);
+
+  await throughCloud(page, 'basicControll', async () => {
+    await row(page, 'Work mode: General mode').click();
+    await expect(confirm(page)).toBeDisabled();
+    bank.lock(50000);
+    await card(page, 'Economic mode').click();
+    await send(page, /Fail\w* 1$/);
+    expect(sent()).toEqual(['50000-50000: 0102']);
+    await expect(card(page, 'General mode')).toBeChecked();
+
+    // Nobody knows yet, and the user does not wait.
+    await order(simulator, { pendingPolls: 99 });
+    await card(page, 'Economic mode').click();
+    await send(page, /Total 1$/);
+    await expect(card(page, 'General mode')).toBeChecked();
+
+    await order(simulator, { pendingPolls: 1 });
+    bank.accept(50000);
+    await card(page, 'Economic mode').click();
+    await send(page, /Succe\w+ 1$/);
+    await expect(row(page, 'Work mode: Economic mode')).toBeVisible();
+    await expect(row(page, /^Period Settings/)).toBeVisible();
+    await expect(confirm(page)).toBeDisabled();
+  });
+});
+
+test('another strategy ends the intelligent mode first', async ({ page, simulator }) => {
+  const { device } = hybridOf(simulator);
+  device.priceMode = { hasCfg: true, using: true };
+  await logIn(page, emails.installer);
+  const sent = registersSent(page);
+
+  await remote(page, 'systemStrategy', {}, async () => {
+    await expect(card(page, 'Intelligent mode')).toBeChecked();
+    await card(page, 'Time-of-use mode').click();
+    await confirm(page).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+    await expect(page.getByText(/Succe\w+ 1$/)).toBeVisible();
+    await confirm(page).last().click();
+    expect([sent(), device.priceMode?.using]).toEqual([['50000-50000: 0400'], false]);
+    await expect(card(page, 'Time-of-use mode')).toBeChecked();
+    await expect(row(page, 'Period Settings')).toBeVisible();
+  });
+});
+
+test('the wiring of a generator goes along with its settings', async ({ page, simulator }) => {
+  const bank = bankOf(simulator);
+  await logIn(page, emails.installer);
+  const sent = registersSent(page);
+
+  await remote(page, 'diesel', {}, async () => {
+    await row(page, /^Generator supplies/).click();
+    await page.getByRole('radio', { name: 'Loads only' }).click();
+    await send(page, /Total 1, Succe\w+ 1$/);
+    expect(sent()).toEqual(['21203-21203: 0001', '21211-21211: 0000']);
+
+    bank.set(21029, 1);
+    await row(page, /^Connection point/).click();
+    await page.getByRole('button', { name: 'Close' }).filter(seen).click();
+    await card(page, 'Grid port').click();
+    await confirm(page).click();
+    await expect(row(page, 'Connection point: Grid port')).toBeVisible();
+    await expect(row(page, 'Generator control: Manual')).toBeVisible();
+    await send(page, /Total 2, Succe\w+ 2$/);
+    expect(sent()).toEqual(['21203-21203: 0003', '21206-21206: 0000']);
+  });
 });

@@ -34,21 +34,17 @@ export function TimeGroupList<Other extends GroupField>({ groups, onOpen, descri
               {list.map((group, index) => {
                 const times = `${group.startTime} - ${group.endTime}`;
                 return (
-                  <PressArea
-                    key={group.number}
-                    onPress={() => onOpen(group)}
-                    style={[styles.row, index > 0 && styles.next]}
-                  >
-                    <View style={styles.texts}>
+                  <View key={group.number} style={[styles.row, index > 0 && styles.next]}>
+                    <PressArea onPress={() => onOpen(group)} style={styles.texts}>
                       <Text style={styles.times}>{times}</Text>
                       {describe && <Text style={styles.description}>{describe(group)}</Text>}
-                    </View>
+                    </PressArea>
                     <Switch
                       value={group.isOn}
                       aria-label={`${t('timeGroupTitle')}${group.number}: ${times}`}
                       onSwitchChange={() => toggle(group)}
                     />
-                  </PressArea>
+                  </View>
                 );
               })}
             </Card>
@@ -71,9 +67,9 @@ export function TimeGroupList<Other extends GroupField>({ groups, onOpen, descri
 const styles = myStyleSheet.create({
   card: { alignSelf: 'auto', margin: 16 },
   rows: { paddingVertical: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 68, paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   next: { borderTopWidth: 1, borderColor: ink.line },
-  texts: { flex: 1, gap: 4 },
+  texts: { flex: 1, justifyContent: 'center', gap: 4, minHeight: 68, paddingVertical: 12, paddingRight: 16 },
   times: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', fontVariant: ['tabular-nums'], color: ink.strong },
   description: { fontSize: 12, lineHeight: 18, color: ink.normal },
   foot: { paddingTop: 8, paddingHorizontal: 16 },
