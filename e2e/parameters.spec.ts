@@ -216,3 +216,45 @@ test('the wiring of a generator goes along with its settings', async ({ page, si
     expect(sent()).toEqual(['21203-21203: 0003', '21206-21206: 0000']);
   });
 });
+
+test('every category of a device opens from the list of devices', async ({ page }) => {
+  await logIn(page, emails.installer);
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Lake Cottage', exact: true }).click();
+  await page.getByRole('tab', { name: 'Devices' }).click();
+  await page.getByRole('button', { name: 'Parameters', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'I have read and agree to the above.' }).click();
+  await confirm(page).click();
+
+  const openAll = async (names: string[]) => {
+    for (const name of names) {
+      await row(page, name).click();
+      await expect(page.getByRole('heading', { name, exact: true }).filter(seen)).toBeVisible();
+      if (name === 'Grid parameters') await openAll(['Protection', 'Grid connection', 'Low-voltage ride-through']);
+      else await expect(confirm(page)).toBeVisible();
+      await page.evaluate('client.navigationRef.goBack()');
+    }
+  };
+  await openAll(['Basic parameters', 'Power control', 'Grid parameters', 'Feature parameters', 'Load management']);
+});
+
+test('who may only look cannot change a device', async ({ page, simulator }) => {
+  const { plant } = simulator;
+  const limit = field(page, 'On-grid End SOC');
+  const demo = { sn: 'A110240000731055', categoryKey: 'basicControllOwnner' };
+  await logIn(page, emails.demoOwner);
+  await visit(page, '/screens/paramsController/paramsCategories', demo, async () => {
+    await limit.fill('25');
+    await send(page, /Fail\w* 1$/);
+    await expect(limit).toHaveValue('25');
+  });
+
+  plant.accounts.find(({ email }) => email === emails.owner)!.roleType = 'VISITOR';
+  await page.reload();
+  await page.evaluate('localStorage.clear()');
+  await logIn(page);
+  await throughCloud(page, 'basicControll', async () => {
+    await expect(limit).not.toBeEditable();
+    await expect(confirm(page)).toBeHidden();
+  });
+});

@@ -1,4 +1,5 @@
 import type { directPages } from '../../src/navigation/pages/direct';
+import { serials } from './serials';
 import type { VisitsOf } from './VisitsOf';
 
 export const directVisits: VisitsOf<typeof directPages> = {
@@ -6,4 +7,13 @@ export const directVisits: VisitsOf<typeof directPages> = {
   '/directConnection/userLogin': { as: 'nobody', params: { from: 'wifi' } },
   '/directConnection/wifiConnection': { as: 'nobody' },
   'directConnection/paramSetting/basicControll': { as: 'atInverter' },
+  'directConnection/paramSetting/pageList': {
+    as: 'atInverter',
+    params: {
+      sn: serials.hybrid,
+      title: 'Grid code',
+      defaultValue: { value: 16 },
+      options: [{ value: 16, text: 'EN50549' }],
+    },
+  },
 };

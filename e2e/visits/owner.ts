@@ -6,4 +6,5 @@ export const ownerVisits: VisitsOf<typeof ownerPages> = {
   'owner/device': {},
   'owner/settings': {},
   'owner/station/manage': {},
+  'owner/device/setting': { as: 'atInverter' },
 };

@@ -5,4 +5,5 @@ export const ownerPages = {
   'owner/device': () => require('@/screens/stations/owner/OwnerDeviceList').default,
   'owner/settings': () => require('@/screens/account/SettingsTab').default,
   'owner/station/manage': () => require('@/screens/stations/owner/OwnerStationManage').default,
+  'owner/device/setting': () => require('@/screens/direct/parameters/OwnerDeviceSetting').default,
 } satisfies PageTable;

@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { UserType } from '@/api/apiConstants';
 import { HeaderButton } from '@/components/header/HeaderButton';
-import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import type { CustomIconName } from '@/components/icons/CustomIcon';
+import { OdmIcon } from '@/components/icons/OdmIcon';
 import { Empty } from '@/components/kit/Empty';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -15,7 +16,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { useStore } from '@/core/store/store';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { getCategoryList, type ParamCategory } from '@/device/cloudSettings/getCategoryList';
-import appTheme from '@/theme/appTheme';
 
 /** What can be set on a device through the cloud. */
 export default function ParameterIndex() {
@@ -60,7 +60,7 @@ export default function ParameterIndex() {
                 entries.map((entry) => ({
                   key: entry.key,
                   title: t(entry.name),
-                  icon: <CustomIcon name={entry.icon as CustomIconName} size={20} color={appTheme.buttonColor} />,
+                  icon: <OdmIcon name={entry.icon as CustomIconName} size={20} />,
                   open: () => open(entry),
                 })),
               )}

@@ -1,5 +1,6 @@
 import type { TextKey } from '@/i18n/dictionary';
 import type { PageParams } from './PageParams';
+import type { ChoiceParams } from './parameters';
 
 interface ParameterGroupParams {
   /** The basic parameters when missing. */
@@ -39,7 +40,7 @@ export interface DirectParams {
   'directConnection/paramSetting/powerControll': PageParams;
   'directConnection/paramSetting/gridControll': PageParams;
   'directConnection/paramSetting/featureControll': PageParams;
-  'directConnection/paramSetting/pageList': PageParams;
+  'directConnection/paramSetting/pageList': ChoiceParams;
   'directConnection/paramSetting/workModel': PageParams;
   'directConnection/paramSetting/deviceControll': PageParams;
   'directConnection/paramSetting/ownerControll': PageParams;

@@ -1,4 +1,3 @@
-import type { PageParams } from './PageParams';
 import type { TabsParams } from './TabsParams';
 
 export interface OwnerParams {
@@ -7,5 +6,5 @@ export interface OwnerParams {
   'owner/device': undefined;
   'owner/settings': undefined;
   'owner/station/manage': undefined;
-  'owner/device/setting': PageParams;
+  'owner/device/setting': undefined;
 }
