@@ -4,6 +4,12 @@ import type { VisitsOf } from './VisitsOf';
 
 export const directVisits: VisitsOf<typeof directPages> = {
   'directConnection/home': { as: 'atInverter', params: { from: 'bluetooth' } },
+  'directConnection/login': { as: 'nobody' },
+  '/directConnection/bleConnection': { as: 'nobody' },
+  '/directConnection/bleConnectionSearch': { as: 'nobody' },
+  '/directConnection/ConnectionWayTips': { as: 'nobody' },
+  '/directConnection/BarcodeConnectWay': { as: 'nobody' },
+  '/directConnection/scanDeviceForFilter': { as: 'nobody' },
   '/directConnection/userLogin': { as: 'nobody', params: { from: 'wifi' } },
   '/directConnection/wifiConnection': { as: 'nobody' },
   'directConnection/paramSetting/basicControll': { as: 'atInverter' },

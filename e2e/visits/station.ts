@@ -1,4 +1,6 @@
 import type { stationPages } from '../../src/navigation/pages/station';
 import type { VisitsOf } from './VisitsOf';
 
-export const stationVisits: VisitsOf<typeof stationPages> = {};
+export const stationVisits: VisitsOf<typeof stationPages> = {
+  '/station/device/scanDevice': { as: 'nobody', params: { from: 'directConnect' } },
+};

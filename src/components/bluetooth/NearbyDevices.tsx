@@ -4,8 +4,8 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { FoundDevice } from '@/device/link/bleClient';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { Button } from '../kit/Button';
 import { Card } from '../kit/Card';
+import { BluetoothProblem } from './BluetoothProblem';
 import { BluetoothSign } from './BluetoothSign';
 import { FoundDevices } from './FoundDevices';
 import { SearchRadar } from './SearchRadar';
@@ -23,35 +23,40 @@ interface NearbyDevicesProps {
 /** The card in which devices nearby turn up, or that tells what it takes to find them. */
 export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: NearbyDevicesProps) {
   const { t } = useI18nFormat();
-  const { adapter, devices } = finder;
+  const { adapter, devices, hasFailed } = finder;
+  const isOn = adapter.state === 'on';
   const isFound = isListShown && devices.length > 0;
+  const more = hint && <Text style={styles.hint}>{hint}</Text>;
 
   return (
     <Card contentStyle={styles.card}>
       <Text role="heading" style={styles.title}>
         {t('captureRods.scanDevice')}
       </Text>
-      {adapter.isOn && (
+      {isOn && (
         <Text role="status" style={styles.state}>
           {t('captureRods.continuingSearch')}
         </Text>
       )}
-      {adapter.isOn && isFound && <FoundDevices devices={devices} onChoose={onChoose} />}
-      {adapter.isOn && !isFound && (
+      {isOn && hasFailed && (
+        <Text role="alert" style={styles.failure}>
+          {t('captureRods.bringPhoneCloseToDevice')}
+        </Text>
+      )}
+      {isOn && isFound && <FoundDevices devices={devices} onChoose={onChoose} />}
+      {isOn && !isFound && (
         <View style={styles.middle}>
           <SearchRadar>
             <BluetoothSign size={32} color={appTheme.buttonColor} />
           </SearchRadar>
           <Text style={styles.text}>{t('captureRods.scanTip')}</Text>
-          {hint && <Text style={styles.hint}>{hint}</Text>}
+          {more}
         </View>
       )}
-      {adapter.isKnown && !adapter.isOn && (
+      {adapter.state && !isOn && (
         <View style={styles.middle}>
-          <BluetoothSign size={72} color={ink.weak} isOff />
-          <Text style={styles.text}>{t('captureRods.turnOnBluetooth')}</Text>
-          <Button title={t('captureRods.enableBluetooth')} onPress={adapter.switchOn} />
-          {hint && <Text style={styles.hint}>{hint}</Text>}
+          <BluetoothProblem adapter={adapter} />
+          {more}
         </View>
       )}
       {adapter.help}
@@ -63,6 +68,7 @@ const styles = myStyleSheet.create({
   card: { minHeight: 300 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink.strong },
   state: { marginTop: 4, marginBottom: 12, fontSize: 12, lineHeight: 18, color: ink.normal },
+  failure: { marginBottom: 12, fontSize: 14, lineHeight: 20, color: ink.error },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   text: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
   hint: { fontSize: 12, lineHeight: 18, color: ink.normal, textAlign: 'center' },

@@ -4,15 +4,22 @@ import { Platform } from 'react-native';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { showToast } from '@/core/toast/Toast';
 import * as bluetooth from '@/platform/bluetooth';
-import { ask } from '@/platform/permissions';
+import { ask, check } from '@/platform/permissions';
 import { useBluetoothFinder } from './useBluetoothFinder';
 
 const mockPage = { isFocused: true };
+const mockUser = { comeBack: () => {} };
 const mockRadio = { tell: (_isOn: boolean) => {}, find: (_device: object) => {} };
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockPage.isFocused }));
 jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn(), Toast: () => null }));
-jest.mock('@/platform/permissions', () => ({ ask: jest.fn() }));
+jest.mock('@/platform/appState', () => ({
+  onReturn(listener: () => void) {
+    mockUser.comeBack = listener;
+    return () => {};
+  },
+}));
+jest.mock('@/platform/permissions', () => ({ ask: jest.fn(), check: jest.fn() }));
 jest.mock('@/platform/bluetooth', () => ({
   onAdapterState(listener: (isOn: boolean) => void) {
     mockRadio.tell = listener;
@@ -45,6 +52,7 @@ beforeEach(() => {
   jest.replaceProperty(Platform, 'OS', 'android');
   mockPage.isFocused = true;
   jest.mocked(ask).mockResolvedValue('granted');
+  jest.mocked(check).mockResolvedValue('denied');
   jest.mocked(bluetooth.connect).mockResolvedValue();
 });
 afterEach(() => {
@@ -55,12 +63,12 @@ afterEach(() => {
 test('the search waits for the permission, and begins anew whenever the page is in front', async () => {
   jest.mocked(ask).mockResolvedValue('denied');
   const { result, rerender } = await openPage();
-  expect(result.current.adapter.isOn).toBe(false);
-  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(result.current.adapter.state).toBe('refused');
   expect(bluetooth.scan).not.toHaveBeenCalled();
 
-  jest.mocked(ask).mockResolvedValue('granted');
-  await act(() => result.current.adapter.switchOn());
+  // From the phone's settings, where it can still be given.
+  jest.mocked(check).mockResolvedValue('granted');
+  await act(async () => mockUser.comeBack());
   await act(async () => mockRadio.find(inverter));
   expect(result.current.devices).toMatchObject([inverter]);
 
@@ -73,10 +81,16 @@ test('the search waits for the permission, and begins anew whenever the page is 
   expect(result.current.devices).toEqual([]);
 });
 
+test('an iPhone tells of a refusal as of Bluetooth that is off', async () => {
+  jest.mocked(check).mockResolvedValue('blocked');
+  const { result } = await openPage(false);
+  expect(result.current.adapter.state).toBe('refused');
+});
+
 test('switching on asks the phone for it, or shows on an iPhone how it is done', async () => {
   const { result } = await openPage(false);
   await act(() => result.current.adapter.switchOn());
-  expect(result.current.adapter.isOn).toBe(true);
+  expect(result.current.adapter.state).toBe('on');
 
   jest.replaceProperty(Platform, 'OS', 'ios');
   await act(async () => mockRadio.tell(false));

@@ -18,6 +18,8 @@ export interface BluetoothFinder {
   adapter: BluetoothAdapter;
   devices: readonly FoundDevice[];
   isConnecting: boolean;
+  /** Whether the last choice could not be connected. */
+  hasFailed: boolean;
   /** One at a time: until then other choices count as cancelled. A failure is told to the user. */
   connect(device: FoundDevice): Promise<Outcome>;
 }
@@ -55,7 +57,8 @@ export function useBluetoothFinder({ isLossTold = false }: FinderOptions = {}): 
   const isFocused = useIsFocused();
   const [devices, setDevices] = useState<FoundDevice[]>([]);
   const [isConnecting, setConnecting] = useState(false);
-  const isSearching = adapter.isOn && isFocused;
+  const [hasFailed, fail] = useState(false);
+  const isSearching = adapter.state === 'on' && isFocused;
   const lastSession = useRef<Promise<void>>(undefined);
   const attempt = useRef<AbortController>(undefined);
 
@@ -77,6 +80,7 @@ export function useBluetoothFinder({ isLossTold = false }: FinderOptions = {}): 
     const control = new AbortController();
     attempt.current = control;
     setConnecting(true);
+    fail(false);
     await lastSession.current;
     const isReached = !control.signal.aborted && (await reach(device, isLossTold, control.signal));
     attempt.current = undefined;
@@ -87,9 +91,10 @@ export function useBluetoothFinder({ isLossTold = false }: FinderOptions = {}): 
     }
     void stopConnect(device.id);
     if (control.signal.aborted) return 'cancelled';
+    fail(true);
     showToast(t('login.connectFail'));
     return 'failed';
   };
 
-  return { adapter, devices, isConnecting, connect };
+  return { adapter, devices, isConnecting, hasFailed, connect };
 }

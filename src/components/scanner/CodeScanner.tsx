@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Platform, Text, View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -21,6 +21,8 @@ interface CodeScannerProps {
   tips?: readonly string[];
   /** Beside the album and the torch. */
   actions?: readonly { icon: CustomIconName; text: string; onPress: () => void }[];
+  /** Stands above the buttons. */
+  children?: ReactNode;
 }
 
 const log = createLog('scanner');
@@ -37,7 +39,7 @@ const Sign = ({ paths }: { paths: typeof torch }) => (
 );
 
 /** Reads a code with the camera or, but for iPhones, from a picture; fills its page. */
-export function CodeScanner({ onCode, tips = [], actions = [] }: CodeScannerProps) {
+export function CodeScanner({ onCode, tips = [], actions = [], children }: CodeScannerProps) {
   const { t } = useI18nFormat();
   const isFocused = useIsFocused();
   const [isLit, light] = useState(false);
@@ -100,15 +102,18 @@ export function CodeScanner({ onCode, tips = [], actions = [] }: CodeScannerProp
             <Text key={tip} style={styles.tip}>{`· ${tip}`}</Text>
           ))}
         </View>
-        <View style={[styles.buttons, !others.length && styles.alone]}>
-          {others.slice(0, 1)}
-          <ScannerButton
-            icon={<Sign paths={torch} />}
-            text={t('addDevice.touchToLight')}
-            isOn={isLit}
-            onPress={() => light(!isLit)}
-          />
-          {others.slice(1)}
+        <View style={styles.foot}>
+          {children}
+          <View style={[styles.buttons, !others.length && styles.alone]}>
+            {others.slice(0, 1)}
+            <ScannerButton
+              icon={<Sign paths={torch} />}
+              text={t('addDevice.touchToLight')}
+              isOn={isLit}
+              onPress={() => light(!isLit)}
+            />
+            {others.slice(1)}
+          </View>
         </View>
       </View>
     </View>
@@ -133,6 +138,7 @@ const styles = myStyleSheet.create({
   },
   tips: { alignItems: 'center', gap: 4 },
   tip: { fontSize: 14, lineHeight: 20, color: ink.paper, textAlign: 'center' },
+  foot: { gap: 24 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   alone: { justifyContent: 'center' },
 });

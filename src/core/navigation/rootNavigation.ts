@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import type { RouteName, RouteParams } from './RouteParams';
 
@@ -12,6 +17,11 @@ type Given<Name extends RouteName> = undefined extends RouteParams[Name]
 /** Goes to a route from anywhere; does nothing while there is no container yet. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Given<Name>): void {
   if (navigationRef.isReady()) navigationRef.navigate(name as string, params);
+}
+
+/** Puts a route in the place of the page in front, which one does not come back to. */
+export function replacePage<Name extends RouteName>(name: Name, ...[params]: Given<Name>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name as string, params));
 }
 
 /** Replaces everything by one route; its nested params choose the page in its tabs. */

@@ -1,5 +1,5 @@
 import type { RouteNode } from './routeNode';
-import { fullScreen, ScreenOptions, screen, tabPage } from './routeNode';
+import { cameraScreen, fullScreen, ScreenOptions, screen, tabPage } from './routeNode';
 
 export const directRoutes: RouteNode[] = [
   {
@@ -46,5 +46,5 @@ export const directRoutes: RouteNode[] = [
   screen('/directConnection/batterySelect', 'inverter.batteryMode'),
   screen('/directConnection/captureRodsWiFiSetting', 'WiFi'),
   screen('/directConnection/captureRodsLanSetting', 'LAN'),
-  screen('/directConnection/scanDeviceForFilter', 'device.barCodeScanner'),
+  cameraScreen('/directConnection/scanDeviceForFilter', 'device.barCodeScanner'),
 ];

@@ -65,6 +65,18 @@ export const screen = (name: RouteName, title: TextKey | ''): RouteNode => ({
   options: ScreenOptions(title),
 });
 
+/** A page whose header lies over the picture of a camera. */
+export const cameraScreen = (name: RouteName, title: TextKey): RouteNode => ({
+  name,
+  options: {
+    ...header,
+    title,
+    headerTintColor: ink.paper,
+    headerTransparent: true,
+    headerStyle: { height: 88, backgroundColor: 'transparent' },
+  },
+});
+
 export const screenV1 = (name: RouteName, title: TextKey | ''): RouteNode => ({
   name,
   options: ScreenV1Options(title),

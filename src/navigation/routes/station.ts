@@ -1,5 +1,5 @@
 import type { RouteNode } from './routeNode';
-import { ScreenOptions, screen, tabPage } from './routeNode';
+import { cameraScreen, ScreenOptions, screen, tabPage } from './routeNode';
 
 export const stationRoutes: RouteNode[] = [
   {
@@ -55,7 +55,7 @@ export const stationRoutes: RouteNode[] = [
   screen('/station/device/history-export', 'export.item'),
   screen('/charging/setting', 'base.createdSuccess'),
   screen('/station/device/selectDeviceType', 'device.thirdPartyDevices'),
-  screen('/station/device/scanDevice', 'device.barCodeScanner'),
+  cameraScreen('/station/device/scanDevice', 'device.barCodeScanner'),
   screen('/station/device/add', 'overView.addEquipment'),
   screen('/station/device/addDg', 'overView.addEquipment'),
   screen('/station/device/scanCaptureRods', 'overView.addEquipment'),

@@ -23,16 +23,18 @@ export interface DirectParams {
   'directConnection/home': { from?: DeviceWay } | undefined;
   'directConnection/params': PageParams;
   'directConnection/setting': PageParams;
-  'directConnection/login': PageParams;
+  /** From the two pages before a login the way back leads to the login. */
+  'directConnection/login': { from?: 'loadingPage' | 'loginPage' } | undefined;
   'directConnection/login_http': PageParams;
   'directConnection/quickSetting': PageParams;
   'directConnection/firmwareUpdate': PageParams;
-  '/directConnection/bleConnection': PageParams;
-  '/directConnection/bleConnectionSearch': PageParams;
+  /** With the serial number of a scanned code that device is connected by itself. */
+  '/directConnection/bleConnection': { sn?: string } | undefined;
+  '/directConnection/bleConnectionSearch': { snForSearch?: string } | undefined;
   '/directConnection/userLogin': { from: DeviceWay };
   '/directConnection/wifiConnection': undefined;
-  '/directConnection/ConnectionWayTips': PageParams;
-  '/directConnection/BarcodeConnectWay': PageParams;
+  '/directConnection/ConnectionWayTips': undefined;
+  '/directConnection/BarcodeConnectWay': undefined;
   'directConnection/dgRealTimeInfo': PageParams;
   'directConnection/dgSetting': PageParams;
   'directConnection/quickSetting/stepByStep': PageParams;
@@ -52,5 +54,5 @@ export interface DirectParams {
   '/directConnection/batterySelect': PageParams;
   '/directConnection/captureRodsWiFiSetting': PageParams;
   '/directConnection/captureRodsLanSetting': PageParams;
-  '/directConnection/scanDeviceForFilter': PageParams;
+  '/directConnection/scanDeviceForFilter': undefined;
 }

@@ -1,4 +1,13 @@
+import type { RouteName } from '../RouteParams';
 import type { PageParams } from './PageParams';
+
+export interface AddDeviceParams {
+  stationId: string;
+  /** How many devices the station has. */
+  deviceNum?: number;
+  /** The route to return to once a device is added. */
+  from: RouteName;
+}
 
 export interface StationParams {
   device: PageParams;
@@ -18,7 +27,8 @@ export interface StationParams {
   '/station/device/history-export': PageParams;
   '/charging/setting': PageParams;
   '/station/device/selectDeviceType': PageParams;
-  '/station/device/scanDevice': PageParams;
+  /** "directConnect" leads to the device itself, not into a station. */
+  '/station/device/scanDevice': { from: 'directConnect' } | AddDeviceParams;
   '/station/device/add': PageParams;
   '/station/device/addDg': PageParams;
   '/station/device/scanCaptureRods': PageParams;

@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, type TextInput, View } from 'react-native';
+import { BluetoothProblem } from '@/components/bluetooth/BluetoothProblem';
+import { BluetoothSign } from '@/components/bluetooth/BluetoothSign';
+import { FoundDevices } from '@/components/bluetooth/FoundDevices';
+import { SearchRadar } from '@/components/bluetooth/SearchRadar';
+import { useBluetoothFinder } from '@/components/bluetooth/useBluetoothFinder';
+import { SearchTextInput } from '@/components/filters/SearchTextInput';
+import { usePageTitle } from '@/components/header/usePageTitle';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Empty } from '@/components/kit/Empty';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
+import { PressArea } from '@/components/kit/PressArea';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { FoundDevice } from '@/device/link/bleClient';
+import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
+
+/** A device that turns up later is shown all the same. */
+const searchTime = 5000;
+
+/** Finds one device nearby by its serial number, typed or scanned. */
+export default function BleConnectionSearch() {
+  const { t } = useI18nFormat();
+  const { snForSearch = '' } = usePageParams('/directConnection/bleConnectionSearch');
+  const finder = useBluetoothFinder({ isLossTold: true });
+  const [text, setText] = useState(snForSearch);
+  // An object, so that the same number can be searched for again.
+  const [wanted, want] = useState({ serial: snForSearch });
+  const [isPatient, setPatient] = useState(true);
+  const input = useRef<TextInput>(null);
+  const device = finder.devices.find(({ name }) => name === wanted.serial);
+  const { state } = finder.adapter;
+  const isSearching = isPatient && !!wanted.serial;
+
+  usePageTitle(t('login.searchDevice'));
+  useEffect(() => {
+    if (!wanted.serial) return;
+    setPatient(true);
+    const timer = setTimeout(() => setPatient(false), searchTime);
+    return () => clearTimeout(timer);
+  }, [wanted]);
+
+  const search = () => {
+    input.current?.blur();
+    want({ serial: text });
+  };
+  const connect = async (chosen: FoundDevice) => {
+    const outcome = await finder.connect(chosen);
+    if (outcome === 'connected') navigate('/directConnection/userLogin', { from: 'bluetooth' });
+  };
+
+  const absence = isSearching ? (
+    <View style={styles.searching}>
+      <SearchRadar>
+        <BluetoothSign size={32} color={appTheme.buttonColor} />
+      </SearchRadar>
+      <Text role="status" style={styles.text}>
+        {t('captureRods.continuingSearch')}
+      </Text>
+    </View>
+  ) : (
+    <Empty text={wanted.serial && `${t('direct.noDevice')}\n${t('captureRods.bringPhoneCloseToDevice')}`} />
+  );
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <SearchTextInput
+            noIcon
+            showClear
+            searchInputRef={input}
+            placeholder={t('directConnection.EnterSN')}
+            value={text}
+            onChangeText={setText}
+            onSubmitEditing={search}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            returnKeyType="search"
+            style={styles.box}
+          />
+          <PressArea aria-label={t('login.searchDevice')} shade="icon" onPress={search} style={styles.button}>
+            <CustomIcon name="icon_app_search_20" size={24} color={appTheme.buttonColor} />
+          </PressArea>
+        </View>
+        {state && state !== 'on' && <BluetoothProblem adapter={finder.adapter} />}
+        {state === 'on' && (device ? <FoundDevices devices={[device]} onChoose={connect} /> : absence)}
+        {finder.adapter.help}
+      </ScrollView>
+      {finder.isConnecting && <LoadingOverlay maskStyle={myStyleSheet.absoluteFillObject} />}
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, gap: 16, padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  box: { flex: 1, backgroundColor: ink.paper },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  searching: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  text: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
+});
