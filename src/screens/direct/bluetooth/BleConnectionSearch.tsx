@@ -8,6 +8,7 @@ import { useBluetoothFinder } from '@/components/bluetooth/useBluetoothFinder';
 import { SearchTextInput } from '@/components/filters/SearchTextInput';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { PressArea } from '@/components/kit/PressArea';
@@ -82,13 +83,17 @@ export default function BleConnectionSearch() {
             autoCorrect={false}
             returnKeyType="search"
             style={styles.box}
+            inputStyle={styles.input}
+            placeholderStyle={styles.placeholder}
           />
           <PressArea aria-label={t('login.searchDevice')} shade="icon" onPress={search} style={styles.button}>
             <CustomIcon name="icon_app_search_20" size={24} color={appTheme.buttonColor} />
           </PressArea>
         </View>
-        {state && state !== 'on' && <BluetoothProblem adapter={finder.adapter} />}
-        {state === 'on' && (device ? <FoundDevices devices={[device]} onChoose={connect} /> : absence)}
+        <Card contentStyle={styles.card}>
+          {state && state !== 'on' && <BluetoothProblem adapter={finder.adapter} />}
+          {state === 'on' && (device ? <FoundDevices devices={[device]} onChoose={connect} /> : absence)}
+        </Card>
         {finder.adapter.help}
       </ScrollView>
       {finder.isConnecting && <LoadingOverlay maskStyle={myStyleSheet.absoluteFillObject} />}
@@ -98,10 +103,13 @@ export default function BleConnectionSearch() {
 
 const styles = myStyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, gap: 16, padding: 16 },
+  content: { gap: 16, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   box: { flex: 1, backgroundColor: ink.paper },
+  input: { paddingLeft: 12 },
+  placeholder: { left: 12 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  searching: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  card: { minHeight: 240, justifyContent: 'center' },
+  searching: { alignItems: 'center', gap: 16 },
   text: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
 });
