@@ -1,6 +1,5 @@
-import { chromium } from '@playwright/test';
-import { filmOf } from './filmOf';
 import { expect, test } from './galleryFixtures';
+import { withCamera } from './withCamera';
 
 const serial = 'A110240000130045';
 
@@ -32,14 +31,10 @@ for (const [code, answer] of [
   [serial, serial],
   ['no serial number', /refused [12]$/],
 ] as const) {
-  test(`the camera reads "${code}"`, async ({ simulator, launchOptions }, testInfo) => {
-    const film = filmOf(code, testInfo.outputPath('code.y4m'));
-    const camera = ['--use-fake-ui-for-media-stream', '--use-fake-device-for-media-stream'];
-    const args = [...camera, `--use-file-for-fake-video-capture=${film}`];
-    const browser = await chromium.launch({ ...launchOptions, args });
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 }, permissions: ['camera'] });
-    await page.goto(`${simulator.url}/?section=deviceScanner`);
-    await expect(page.getByLabel('Answer')).toHaveText(answer, { timeout: 15_000 });
-    await browser.close();
+  test(`the camera reads "${code}"`, async ({ baseURL, launchOptions }, testInfo) => {
+    await withCamera(code, { launchOptions, testInfo, baseURL }, async (page) => {
+      await page.goto('/?section=deviceScanner');
+      await expect(page.getByLabel('Answer')).toHaveText(answer, { timeout: 15_000 });
+    });
   });
 }
