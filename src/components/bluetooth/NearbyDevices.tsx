@@ -34,13 +34,8 @@ export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: Ne
         {t('captureRods.scanDevice')}
       </Text>
       {isOn && (
-        <Text role="status" style={styles.state}>
-          {t('captureRods.continuingSearch')}
-        </Text>
-      )}
-      {isOn && hasFailed && (
-        <Text role="alert" style={styles.failure}>
-          {t('captureRods.bringPhoneCloseToDevice')}
+        <Text role={hasFailed ? 'alert' : 'status'} style={[styles.state, hasFailed && styles.failure]}>
+          {t(hasFailed ? 'captureRods.bringPhoneCloseToDevice' : 'captureRods.continuingSearch')}
         </Text>
       )}
       {isOn && isFound && <FoundDevices devices={devices} onChoose={onChoose} />}
@@ -68,7 +63,7 @@ const styles = myStyleSheet.create({
   card: { minHeight: 300 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink.strong },
   state: { marginTop: 4, marginBottom: 12, fontSize: 12, lineHeight: 18, color: ink.normal },
-  failure: { marginBottom: 12, fontSize: 14, lineHeight: 20, color: ink.error },
+  failure: { color: ink.error },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   text: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
   hint: { fontSize: 12, lineHeight: 18, color: ink.normal, textAlign: 'center' },

@@ -109,7 +109,7 @@ const styles = myStyleSheet.create({
   input: { paddingLeft: 12 },
   placeholder: { left: 12 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  card: { minHeight: 240, justifyContent: 'center' },
+  card: { minHeight: 280, justifyContent: 'center' },
   searching: { alignItems: 'center', gap: 16 },
   text: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
 });
