@@ -199,6 +199,19 @@ test('a failing cloud leaves the last figures, says so, and the page recovers by
   expect(await figure(page, 'Production today')).toBe(produced);
 });
 
+test('cards that arrive late leave what is seen in its place', async ({ page, simulator }) => {
+  await logIn(page);
+  await expect(page.getByText('Revenue')).not.toHaveCount(0);
+  await order(simulator, { delay: 500 });
+  await page.reload();
+  const top = async () => Math.round((await page.getByText('Production today').boundingBox())!.y);
+  const before = await top();
+  await figure(page, 'Production today');
+  await expect(page.getByText('System strategy')).toBeEnabled();
+  await expect(page.locator('[aria-busy="true"]')).toHaveCount(0);
+  expect(await top()).toBe(before);
+});
+
 test('half an hour on the overview leaves nothing behind', async ({ page }) => {
   test.slow();
   const browser = await page.context().newCDPSession(page);

@@ -31,6 +31,6 @@ export function Money({ value, unit, fontSize = 18 }: MoneyProps) {
 
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
-  figure: { fontWeight: 'bold', fontVariant: ['tabular-nums'] },
+  figure: { lineHeight: 22, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
   unit: { fontSize: 10 },
 });

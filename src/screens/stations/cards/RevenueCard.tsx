@@ -61,7 +61,9 @@ export const RevenueCard = memo(function RevenueCard({
               <Money {...sum} fontSize={fontSize} />
               {lines.map((line, i) => (
                 <View key={line} style={styles.line}>
-                  <Text style={styles.label}>{line}</Text>
+                  <Text maxFontSizeMultiplier={1.3} style={styles.label}>
+                    {line}
+                  </Text>
                   {i === lines.length - 1 && (
                     <CustomIcon name="icon_app_arrow-circle-right_16" size={12} color={ink.weak} />
                   )}
