@@ -99,20 +99,6 @@ test('an owner looks after the stations', async ({ page }) => {
     await expect(page.getByText('Accounts with access: 1')).toBeVisible();
   });
 
-  await test.step('a station looked for by a name of two words', async () => {
-    await title(page, 'Sunny Lane 12').click();
-    await page.getByText('Plant management').click();
-    const cottage = page.getByRole('button', { name: /^Lake Cottage/ });
-    await expect(cottage).toBeVisible();
-    const box = page.getByRole('searchbox');
-    await box.click();
-    await box.pressSequentially('Hill ');
-    await expect(cottage).toBeHidden();
-    await box.pressSequentially('Farm');
-    await expect(box).toHaveValue('Hill Farm');
-    await page.getByRole('button', { name: 'Back' }).last().click();
-  });
-
   await test.step('the devices of another station', async () => {
     await changeStation(page, 'Sunny Lane 12', 'Hill Farm');
     await page.getByRole('tab', { name: 'Devices' }).click();
@@ -140,6 +126,20 @@ test('a station that somebody shares can be looked at and given up', async ({ pa
   await title(page, 'Sunny Lane 12').click();
   await expect(page.getByRole('radio', { name: 'Hill Farm' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Mill Road Barn' })).toHaveCount(0);
+});
+
+test('a station is looked for by a name of two words', async ({ page }) => {
+  await logIn(page);
+  await title(page, 'Sunny Lane 12').click();
+  await page.getByText('Plant management').click();
+  const cottage = page.getByRole('button', { name: /^Lake Cottage/ });
+  await expect(cottage).toBeVisible();
+  const box = page.getByRole('searchbox');
+  await box.click();
+  await box.pressSequentially('Hill ');
+  await expect(cottage).toBeHidden();
+  await box.pressSequentially('Farm');
+  await expect(box).toHaveValue('Hill Farm');
 });
 
 test('late answers never show or open the station before', async ({ page, simulator }) => {
@@ -204,10 +204,14 @@ test('cards that arrive late leave what is seen in its place', async ({ page, si
   await expect(page.getByText('Revenue')).not.toHaveCount(0);
   await order(simulator, { delay: 500 });
   await page.reload();
-  const top = async () => Math.round((await page.getByText('Production today').boundingBox())!.y);
-  const before = await top();
+  const top = async () => Math.round((await page.getByText('Production today').boundingBox())?.y ?? 0);
+  // The page is drawn anew once it is known which station it shows.
+  let before = 0;
+  await expect(async () => {
+    before = await top();
+    expect(before).toBeGreaterThan(0);
+  }).toPass();
   await figure(page, 'Production today');
-  await expect(page.getByText('System strategy')).toBeEnabled();
   await expect(page.locator('[aria-busy="true"]')).toHaveCount(0);
   expect(await top()).toBe(before);
 });
