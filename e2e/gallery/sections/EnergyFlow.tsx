@@ -1,11 +1,34 @@
 import { BatteryBar } from '@/components/energyFlow/BatteryBar';
 import { FlowLine } from '@/components/energyFlow/FlowLine';
 import type { FlowDirection } from '@/components/energyFlow/FlowLine.types';
+import { DirectFlowCard } from '@/screens/direct/home/DirectFlowCard';
+import type { DirectFlowData, FlowNodeName } from '@/screens/direct/home/DirectFlowData';
 import appTheme from '@/theme/appTheme';
 import { Example, Examples } from '../Examples';
 
 const directions: FlowDirection[] = ['toCenter', 'toSide', 'stop', ''];
 const line = { width: 200, height: 62, path: 'M1.5,1.5v53c0,3.3,2.7,6,6,6h190', length: 253 };
+
+const flows: DirectFlowData = {
+  showNodeArr: [],
+  soc: 64,
+  showSocDesc: true,
+  pvNode: { viewData: '3.20kW', originData: 3.2 },
+  meterNode: { viewData: '0.70kW', originData: -0.7 },
+  loadNode: { viewData: '4.10kW', originData: 4.1 },
+  batteryNode: { viewData: '1.00kW', originData: -1 },
+  thirdNode: { viewData: '1.20kW', originData: 1.2 },
+  chargePipeNode: null,
+};
+const layouts: FlowNodeName[][] = [
+  ['pvNode', 'meterNode'],
+  ['pvNode', 'meterNode', 'loadNode'],
+  ['pvNode', 'meterNode', 'loadNode', 'batteryNode'],
+  ['pvNode', 'meterNode', 'loadNode', 'chargePipeNode'],
+  ['pvNode', 'meterNode', 'loadNode', 'batteryNode', 'thirdNode'],
+  ['pvNode', 'meterNode', 'loadNode', 'batteryNode', 'chargePipeNode'],
+  ['pvNode', 'meterNode', 'loadNode', 'batteryNode', 'thirdNode', 'chargePipeNode'],
+];
 
 export const EnergyFlow = () => (
   <Examples>
@@ -22,5 +45,13 @@ export const EnergyFlow = () => (
         <BatteryBar width={60} height={34} unknownWidth={48} soc={soc} colors={['#676CC4', '#D2625F']} />
       </Example>
     ))}
+    {layouts.map((showNodeArr) => (
+      <Example key={showNodeArr.join()} title={`DirectFlowCard ${showNodeArr.length}`}>
+        <DirectFlowCard powerData={{ ...flows, showNodeArr }} />
+      </Example>
+    ))}
+    <Example title="DirectFlowCard offline">
+      <DirectFlowCard powerData={{ ...flows, showNodeArr: layouts[6], stationStatus: 'OFFLINE' }} />
+    </Example>
   </Examples>
 );

@@ -12,6 +12,7 @@ export const directSession = {
   /** From here on requests go to the device at the other end of this link. */
   start(link: 'tcp' | 'bluetooth'): void {
     Object.assign(directConnect, { isTcp: link === 'tcp', httpLogin: false });
+    store.dispatch(simpleActions.setHttpLogin(false));
     InfoForEveryCmdSend.result = {};
     // Bluetooth outlives the app: the next start finds the connection by this.
     if (link === 'bluetooth') void StorageUtils.add(lastDeviceKey, currentDevice.id);

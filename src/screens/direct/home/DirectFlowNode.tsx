@@ -53,7 +53,9 @@ interface DirectFlowNodeProps extends PlacedProps {
 export function DirectFlowNode({ name, data, ...place }: DirectFlowNodeProps) {
   const { t } = useI18nFormat();
   const isOff = isGrey(data, name);
-  const { viewData, originData = 0 } = data[name] ?? {};
+  // Old figures of what hangs on other devices would mislead.
+  const isUnheard = isOff && (name === 'thirdNode' || name === 'chargePipeNode');
+  const { viewData, originData = 0 } = (!isUnheard && data[name]) || {};
   const [whenPositive, whenNegative = whenPositive, atRest = whenPositive] = titles[name];
   const title = t(originData > 0 ? whenPositive : originData < 0 ? whenNegative : atRest);
   const isBattery = name === 'batteryNode';

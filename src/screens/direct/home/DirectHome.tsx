@@ -30,25 +30,35 @@ export default function DirectHome() {
     const fields = flowFields(device);
     return fields.length ? flowDataOf(device, await readFields(fields, { signal })) : null;
   });
-  const info = useFetched(`info ${sn}`, async (signal) => {
+  const hasAnswered = flow.value !== undefined;
+  const info = useFetched(hasAnswered ? `info ${sn}` : null, async (signal) => {
     const device = { ...directConnect };
     const fields = [...inverterFields(device), ...(hasDatalogger ? dataloggerFields : [])];
     return { device, values: await readFields(fields, { signal }) };
   });
-  const reload = () => Promise.all([flow.reload(), info.reload()]);
+  const reload = async () => {
+    await Promise.all([flow.reload(), info.reload()]);
+  };
   const reloadAfterLoss = useEffectEvent(reload);
   useEffect(() => on('reconnect', () => void reloadAfterLoss()), []);
 
+  const facts = (
+    <StateView of={flow.hasFailed ? { ...info, hasFailed: false } : info}>
+      {({ device, values }) => (
+        <>
+          <InfoList title={t('device.inverter')} options={inverterRows(device, values, t)} />
+          {hasDatalogger && <InfoList title={t('device.collector')} options={dataloggerRows(values, t)} />}
+        </>
+      )}
+    </StateView>
+  );
   return (
     <RefreshView onRefresh={reload}>
-      <StateView of={flow} empty={null}>
-        {(data) => <DirectFlowCard powerData={data} />}
-      </StateView>
-      <StateView of={info}>
-        {({ device, values }) => (
+      <StateView of={{ ...flow, reload }} empty={facts}>
+        {(data) => (
           <>
-            <InfoList title={t('device.inverter')} options={inverterRows(device, values, t)} />
-            {hasDatalogger && <InfoList title={t('device.collector')} options={dataloggerRows(values, t)} />}
+            <DirectFlowCard powerData={data} />
+            {facts}
           </>
         )}
       </StateView>

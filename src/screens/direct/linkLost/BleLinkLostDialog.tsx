@@ -1,15 +1,11 @@
 import { Platform } from 'react-native';
 import { i18nFormat } from '@/core/i18n/i18nCore';
-import { connectAndBound, currentDevice, type FoundDevice, startBleTimer } from '@/device/link/bleClient';
-import { readDirect } from '@/device/link/directFields';
+import { connectAndBound, currentDevice, type FoundDevice } from '@/device/link/bleClient';
+import { keepBluetoothAlive } from '@/device/link/keepBluetoothAlive';
 import { showAlert } from '@/platform/alert';
 import { LinkLostDialog } from './LinkLostDialog';
 import { useLinkLost } from './useLinkLost';
 import { useReconnect } from './useReconnect';
-
-const keepAlive = () => {
-  readDirect(['SN']).catch(() => {}); // The link tells of its loss by itself.
-};
 
 /** Appears when the Bluetooth link of a direct session breaks; on iOS a plain notice that leads back. */
 export default function BleLinkLostDialog() {
@@ -20,7 +16,7 @@ export default function BleLinkLostDialog() {
       const connection = connectAndBound(device, () => check(device.name), fail, true);
       signal.addEventListener('abort', () => connection.cancel());
     },
-    onReconnected: () => startBleTimer(keepAlive),
+    onReconnected: keepBluetoothAlive,
   });
 
   const tellAndGoBack = async () => {

@@ -15,16 +15,11 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
-import { startBleTimer } from '@/device/link/bleClient';
 import { directSession } from '@/device/link/directSession';
-import { readFields } from '@/device/link/fields';
+import { keepBluetoothAlive } from '@/device/link/keepBluetoothAlive';
 import { ink } from '@/theme/ink';
 import { logInAtDevice } from './logInAtDevice';
 import type { DirectLogin } from './mayEnter';
-
-const keepAlive = () => {
-  readFields(['SN']).catch(() => {}); // The link tells of its loss by itself.
-};
 
 /** The login at the device that the phone has just been linked to. The password is compared here and goes nowhere. */
 export default function UserLogin() {
@@ -71,7 +66,7 @@ export default function UserLogin() {
       setError({ password: t('login.passwordError') });
       return;
     }
-    if (isBluetooth) startBleTimer(keepAlive);
+    if (isBluetooth) keepBluetoothAlive();
     navigate('directConnection', { screen: 'directConnection/home', params: { from } });
   };
 
