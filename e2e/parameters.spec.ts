@@ -194,35 +194,36 @@ test('another strategy ends the intelligent mode first', async ({ page, simulato
   });
 });
 
-test('the wiring of a generator goes along with its settings', async ({ page, simulator }) => {
-  const bank = bankOf(simulator);
+/** Opens the parameters of the last device in the list of a station. */
+async function openLastDevice(page: Page, station: string) {
   await logIn(page, emails.installer);
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: station, exact: true }).click();
+  await page.getByRole('tab', { name: 'Devices' }).click();
+  await page.getByRole('button', { name: 'Parameters', exact: true }).last().click();
+}
+
+test('the wiring of a generator goes along with its settings', async ({ page }) => {
+  await openLastDevice(page, 'Hill Farm');
   const sent = registersSent(page);
 
-  await remote(page, 'diesel', {}, async () => {
-    await row(page, /^Generator supplies/).click();
-    await page.getByRole('radio', { name: 'Loads only' }).click();
-    await send(page, /Total 1, Succe\w+ 1$/);
-    expect(sent()).toEqual(['21203-21203: 0001', '21211-21211: 0000']);
+  await row(page, /^Generator supplies/).click();
+  await page.getByRole('radio', { name: 'Loads only' }).click();
+  await send(page, /Total 1, Succe\w+ 1$/);
+  expect(sent()).toEqual(['21203-21203: 0001', '21211-21211: 0000']);
 
-    bank.set(21029, 1);
-    await row(page, /^Connection point/).click();
-    await page.getByRole('button', { name: 'Close' }).filter(seen).click();
-    await card(page, 'Grid port').click();
-    await confirm(page).click();
-    await expect(row(page, 'Connection point: Grid port')).toBeVisible();
-    await expect(row(page, 'Generator control: Manual')).toBeVisible();
-    await send(page, /Total 2, Succe\w+ 2$/);
-    expect(sent()).toEqual(['21203-21203: 0003', '21206-21206: 0000']);
-  });
+  await row(page, /^Connection point/).click();
+  await page.getByRole('button', { name: 'Close' }).filter(seen).click();
+  await card(page, 'Grid port').click();
+  await confirm(page).click();
+  await expect(row(page, 'Connection point: Grid port')).toBeVisible();
+  await expect(row(page, 'Generator control: Manual')).toBeVisible();
+  await send(page, /Total 2, Succe\w+ 2$/);
+  expect(sent()).toEqual(['21203-21203: 0003', '21206-21206: 0000']);
 });
 
 test('every category of a device opens from the list of devices', async ({ page }) => {
-  await logIn(page, emails.installer);
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
-  await page.getByRole('button', { name: 'Lake Cottage', exact: true }).click();
-  await page.getByRole('tab', { name: 'Devices' }).click();
-  await page.getByRole('button', { name: 'Parameters', exact: true }).click();
+  await openLastDevice(page, 'Lake Cottage');
   await page.getByRole('checkbox', { name: 'I have read and agree to the above.' }).click();
   await confirm(page).click();
 

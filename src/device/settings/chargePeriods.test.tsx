@@ -5,7 +5,7 @@ import { groupsOf } from './timeGroups';
 beforeEach(() => switchLanguage('de'));
 
 test.each([
-  [1, 1, '50.5', 'Laden: Laden aus PV + Netz | Leistungsgrenze 50,5%'],
+  [1, 1, '50.5', 'Laden: PV + Netz | Leistungsgrenze 50,5%'],
   [1, 65535, 50, 'Laden: Leistungsgrenze 50%'],
   [2, 0, 100, 'Entladen: Leistungsgrenze 100%'],
   [65535, 65535, 6553.5, '--: Leistungsgrenze --%'],
