@@ -12,6 +12,7 @@ export const directVisits: VisitsOf<typeof directPages> = {
   '/directConnection/scanDeviceForFilter': { as: 'nobody' },
   '/directConnection/userLogin': { as: 'nobody', params: { from: 'wifi' } },
   '/directConnection/wifiConnection': { as: 'nobody' },
+  'directConnection/setting': { as: 'atInverter' },
   'directConnection/paramSetting/basicControll': { as: 'atInverter' },
   'directConnection/paramSetting/pageList': {
     as: 'atInverter',
@@ -22,4 +23,9 @@ export const directVisits: VisitsOf<typeof directPages> = {
       options: [{ value: 16, text: 'EN50549' }],
     },
   },
+  'directConnection/paramSetting/ownerControll': { as: 'atInverter' },
+  'directConnection/paramSetting/powerControll': { as: 'atInverter' },
+  'directConnection/paramSetting/gridControll': { as: 'atInverter' },
+  'directConnection/paramSetting/featureControll': { as: 'atInverter' },
+  'directConnection/paramSetting/deviceControll': { as: 'atInverter' },
 };

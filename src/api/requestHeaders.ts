@@ -1,5 +1,5 @@
 import { build } from '@/core/config/build';
-import buildManifest from '@/core/format/buildManifest';
+import { scriptVersion } from '@/core/format/scriptVersion';
 import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
 import { timeUuid } from '@/platform/random';
 import appTheme from '@/theme/appTheme';
@@ -25,7 +25,7 @@ export async function requestHeaders(token: string) {
     lang,
     Var: `app_${build.BUNDLE_ID}`,
     ODM: appTheme.headerKey,
-    version: `V${build.VERSION_NAME}-(${buildManifest.updates.version})`,
+    version: scriptVersion,
     requestId: timeUuid(),
   };
 }

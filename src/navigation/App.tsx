@@ -24,6 +24,7 @@ import { LinkLostDialogs } from './LinkLostDialogs';
 import type { FirstPages } from './loading/firstPages';
 import { LoadingScreen } from './loading/LoadingScreen';
 import { Pages } from './Pages';
+import { useHeldBackKey } from './useHeldBackKey';
 
 const log = createLog('App');
 
@@ -63,6 +64,7 @@ export function App() {
 /** What depends on the page that is shown; apart, since the pages need not be drawn anew for it. */
 function RouteFollower() {
   const routeName = useRouteName();
+  useHeldBackKey();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page may have been opened by a system that writes right to left
   useEffect(keepLeftToRight, [routeName]);
   return (

@@ -41,7 +41,7 @@ interface SettingsPageOptions<Code extends SettingCode> {
   source: SettingsSource<Code>;
   sections: readonly SettingSection<NoInfer<Code>>[];
   access?: Access;
-  /** What can be changed on the slave of a parallel system; all when not given. */
+  /** What can be changed on the slave of a parallel system: all when not given, and none makes the page read-only. */
   slaveCan?: readonly SettingCode[];
   /** Changes these instead of what the device holds: a slot that is still to be written. */
   values?: DeviceValues;
@@ -81,7 +81,7 @@ const nothingRead: Reading = { values: {} };
 export function useSettingsPage<Code extends SettingCode>({
   source,
   sections,
-  access,
+  access: given,
   slaveCan,
   values,
 }: SettingsPageOptions<Code>): SettingsPage<Code> {
@@ -121,7 +121,8 @@ export function useSettingsPage<Code extends SettingCode>({
     read: (code) => latest.current.context.read(code),
   };
 
-  const isSlave = Number(reading.values.deviceRole) === 1;
+  const isSlave = context.deviceRole === 1;
+  const access = isSlave && slaveCan?.length === 0 ? 'readOnly' : given;
   const canChange = (code: Code) =>
     !access && !(isSlave && slaveCan && !slaveCan.includes(code)) && !settingTexts(settingMap[code], context).showOnly;
 

@@ -93,5 +93,5 @@ export function codesToRead<Code extends SettingCode>(
     askedBy(item.prejudgement),
   );
   const beside = rulesFor(rows).flatMap(({ reads = [] }) => reads);
-  return [...new Set(['deviceRole', ...rows, ...asked, ...beside] as SettingCode[])];
+  return [...new Set([...rows, ...asked, ...beside] as SettingCode[])];
 }

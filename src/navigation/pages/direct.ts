@@ -10,6 +10,12 @@ export const directPages = {
   '/directConnection/scanDeviceForFilter': () => require('@/screens/devices/scanner/ScanDeviceForFilter').default,
   '/directConnection/userLogin': () => require('@/screens/direct/login/UserLogin').default,
   '/directConnection/wifiConnection': () => require('@/screens/direct/discovery/WifiConnection').default,
+  'directConnection/setting': () => require('@/screens/direct/parameters/DirectSettingMenu').default,
   'directConnection/paramSetting/basicControll': () => require('@/screens/direct/parameters/BasicControll').default,
   'directConnection/paramSetting/pageList': () => require('@/screens/parameters/PageList').default,
+  'directConnection/paramSetting/ownerControll': () => require('@/screens/direct/parameters/OwnerControll').default,
+  'directConnection/paramSetting/powerControll': () => require('@/screens/direct/parameters/PowerControll').default,
+  'directConnection/paramSetting/gridControll': () => require('@/screens/direct/parameters/GridControll').default,
+  'directConnection/paramSetting/featureControll': () => require('@/screens/direct/parameters/FeatureControll').default,
+  'directConnection/paramSetting/deviceControll': () => require('@/screens/direct/parameters/DeviceControll').default,
 } satisfies PageTable;

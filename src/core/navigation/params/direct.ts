@@ -22,7 +22,7 @@ export interface DirectParams {
   directConnection: { screen: string; params?: object } | undefined;
   'directConnection/home': { from?: DeviceWay } | undefined;
   'directConnection/params': PageParams;
-  'directConnection/setting': PageParams;
+  'directConnection/setting': undefined;
   /** From the two pages before a login the way back leads to the login. */
   'directConnection/login': { from?: 'loadingPage' | 'loginPage' } | undefined;
   'directConnection/login_http': PageParams;
@@ -39,13 +39,13 @@ export interface DirectParams {
   'directConnection/dgSetting': PageParams;
   'directConnection/quickSetting/stepByStep': PageParams;
   'directConnection/paramSetting/basicControll': ParameterGroupParams | undefined;
-  'directConnection/paramSetting/powerControll': PageParams;
-  'directConnection/paramSetting/gridControll': PageParams;
-  'directConnection/paramSetting/featureControll': PageParams;
+  'directConnection/paramSetting/powerControll': undefined;
+  'directConnection/paramSetting/gridControll': undefined;
+  'directConnection/paramSetting/featureControll': undefined;
   'directConnection/paramSetting/pageList': ChoiceParams;
   'directConnection/paramSetting/workModel': PageParams;
-  'directConnection/paramSetting/deviceControll': PageParams;
-  'directConnection/paramSetting/ownerControll': PageParams;
+  'directConnection/paramSetting/deviceControll': undefined;
+  'directConnection/paramSetting/ownerControll': undefined;
   'directConnection/wifiSetting': PageParams;
   'directConnection/netSetting': PageParams;
   'directConnection/netSetting/progress': PageParams;

@@ -1,12 +1,12 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
+import { scriptVersion } from '@/core/format/scriptVersion';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Landscape } from '@/theme/pictures/Landscape';
 import { QrImage } from '@/theme/pictures/QrImage';
-import { scriptVersion } from './scriptVersion';
 
 const FRAME = 220;
 const LANDSCAPE = 250;

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { feedBack } from '@/api/accountApi';
 import { build } from '@/core/config/build';
+import { scriptVersion } from '@/core/format/scriptVersion';
 import { mimeType } from '@/platform/mimeType';
 import { toPart } from '@/platform/upload';
-import { scriptVersion } from './scriptVersion';
 
 interface Feedback {
   content: string;

@@ -1,0 +1,181 @@
+import { directConnect } from '@/core/session/sessionGlobals';
+import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
+import { RegisterBank, type RegisterSeeds } from '../../../simulator/inverter/registerBank';
+import { inverterSettings } from '../../../simulator/plant/inverterSettings';
+import { replyTo } from '../link/replyTo';
+import { parseProtocol, registerAt } from '../protocol/registerModel';
+import { checkSetting } from '../settings/checkSetting';
+import { commandsOf, refusalOf } from '../settings/commandsOf';
+import { splitCustomSwitch, usedSwitchBits } from '../settings/customSwitchWord';
+import { isSameInput } from '../settings/isSameInput';
+import { sendCommands } from '../settings/sendCommands';
+import { codesToRead, settingsView, withChange } from '../settings/settingsView';
+import { settingTexts } from '../settings/settingTexts';
+import type { CurrentValue, RangeText, SettingContext, SettingSection, SwitchBit } from '../settings/settingTypes';
+import { valueRange } from '../settings/valueRange';
+import { directSource } from './directSource';
+import { groupConfig } from './groupConfig';
+import { type DirectSettingCode, settingMap } from './settingMap';
+
+const mockInverter = { device: undefined as unknown as ModbusDevice };
+
+jest.mock('@/core/fetch/pause', () => ({ pause: async () => {} }));
+jest.mock('../link/askRegisters', () => ({
+  async askRegisters(frame: Uint8Array) {
+    let answer = new Uint8Array();
+    const send = (bytes: Uint8Array) => {
+      answer = Uint8Array.from(bytes);
+    };
+    mockInverter.device.listen({ send, cut() {} })(frame);
+    return replyTo(frame)(answer);
+  },
+}));
+
+const { gridControll, ...groups } = groupConfig;
+const { wifiControll: _wifi, dieselParams: _generator, ...pages } = { ...groups, ...gridControll };
+type Sections = readonly SettingSection<DirectSettingCode>[];
+
+/** Another device than the simulator's: values that an inverter came with from the field. */
+const fromTheField: RegisterSeeds = {
+  20004: 0,
+  20012: 1,
+  20014: 1,
+  20085: 1,
+  21028: [0, 0],
+  21400: 0,
+  21410: [0, 1000, 600, 300, 0, 0],
+  25000: 10,
+  25005: [0, 0, 129],
+  25010: 100,
+  25014: [0, 0, 0],
+  25020: 3,
+  25023: [0, 100],
+  25100: 1,
+  25103: 1000,
+  25121: 0,
+  25124: 1,
+  28004: [1840, 75, 2530, 5, 1035, 10, 2760, 5, 4750, 5, 5150, 5, 4700, 5, 5200, 5],
+  28101: [1, 2530],
+  28108: [1000, 0, 800, 50],
+  28025: [2070, 440, 2200, 0, 2400, 0, 2530, 65096],
+  28035: [500, 700, 1000, 1000, 950, 900],
+  50000: [257, 1],
+  50003: 60,
+  50006: [0, 0],
+  50009: [100, 0, 0, 0],
+  50013: [2, 1],
+  52500: [1, 2, 1, 200, 1, 200, 1000],
+};
+
+const noBattery: [number, number] = [52500, 53069];
+
+/** Makes this the device in session. */
+function connect(sn: string, seeds: RegisterSeeds = inverterSettings, deviceRole = 0): RegisterBank {
+  Object.assign(directConnect, { sn, armVer: 6.17, dspVer: 5.32, deviceRole, httpLogin: false });
+  const bank = new RegisterBank(sn, { ...seeds, 50010: deviceRole, 31320: 10_000 });
+  if (sn[2] === '0') bank.refuse(...noBattery);
+  mockInverter.device = new ModbusDevice(bank);
+  return bank;
+}
+
+const signal = new AbortController().signal;
+
+const read = (sections: Sections) => {
+  const source = directSource();
+  return source.read(codesToRead(source, sections), signal);
+};
+
+/** All choices, or both ends of a range and a number between them. */
+function valuesOf(code: DirectSettingCode, context: SettingContext): (string | number)[] {
+  const { options, placeholder } = settingTexts(settingMap[code], context);
+  if (options.length) return options.map(({ value }) => value);
+  if (!placeholder) return [];
+  const { decimals } = valueRange(placeholder as RangeText);
+  const [low, high] = placeholder.slice(1, -1).split(',').map(Number);
+  const middle = Number(((low + high) / 2).toFixed(decimals));
+  return [low, middle, high].map((value) => value.toFixed(decimals));
+}
+
+/** What the register has to hold for a value as it is shown, by what is known of the register itself. */
+function wordOf(code: DirectSettingCode, shown: string | number, { ratedPower = 0 }: SettingContext): number {
+  const address = Number(parseProtocol(code));
+  if (code === 'upPowerPct') return Math.round((Number(shown) / ratedPower) * 1000);
+  if (code.toLowerCase().endsWith('time') && address >= 28004 && address < 28020) return Math.round(Number(shown) / 20);
+  return Math.round(Number(shown) * Number(registerAt(address)?.gain ?? 1));
+}
+
+/** Changes each row of a page to each of its values, also the rows that appear by that, and puts it back again. */
+async function tryRows(sections: Sections, bank: RegisterBank): Promise<{ rows: Set<string>; faults: string[] }> {
+  const source = directSource();
+  const rows = new Set<string>();
+  const faults: string[] = [];
+
+  async function change(code: DirectSettingCode, value: string | number): Promise<boolean> {
+    const before = await read(sections);
+    const edits = withChange(source, sections, before, {}, code, value);
+    const { codes, context } = settingsView(source, sections, before, edits);
+    if (refusalOf(edits, context)) return false;
+    const message = checkSetting(settingMap[code], String(value), context);
+    const failed = await sendCommands(source, commandsOf(codes, edits, settingMap, context), signal);
+    const { values } = await read(sections);
+    const bit = usedSwitchBits.indexOf(code as SwitchBit);
+    const held = bit < 0 ? bank.value(Number(parseProtocol(code))) : (bank.value(25006) >> bit) & 1;
+    const isRight = isSameInput(String(value), values[code] as CurrentValue) && held === wordOf(code, value, context);
+    if (message || failed.length || !isRight)
+      faults.push(`${code} ${value}: ${values[code]}, ${held} ${failed} ${message}`);
+    return true;
+  }
+
+  async function tryNewRows(): Promise<void> {
+    const reading = await read(sections);
+    const { codes, context } = settingsView(source, sections, reading, {});
+    for (const code of codes.filter((each) => !rows.has(each))) {
+      rows.add(code);
+      const first = reading.values[code] as string | number;
+      if (parseProtocol(code) && checkSetting(settingMap[code], String(first ?? ''), context, false)) {
+        faults.push(`${code} shows ${first}`);
+      }
+      for (const value of valuesOf(code, context)) {
+        if ((await change(code, value)) && typeof value === 'number') await tryNewRows();
+      }
+      if (valuesOf(code, context).length) await change(code, first);
+    }
+  }
+  await tryNewRows();
+  return { rows, faults };
+}
+
+const families = {
+  '3-phase storage': 'A110240000130045',
+  '1-phase storage': 'A110240000231055',
+  'big storage': 'A110240000132015',
+  'series 40': 'A110240000140045',
+  'series 41': 'A110240000141025',
+  '3-phase grid': 'A100240000312045',
+  '1-phase grid': 'A100240000402045',
+  'series 20 Plus': 'A100240200520015',
+  'series 20': 'A100240000520015',
+  'second generation': '5110240000130045',
+};
+
+const covered = new Set<string>();
+
+test.each(Object.entries(families))('each row of %s takes and shows each of its values', async (_name, sn) => {
+  const faults: string[] = [];
+  for (const seeds of [inverterSettings, fromTheField]) {
+    for (const role of sn[2] === '1' ? [0, 2, 1] : [0]) {
+      for (const [name, sections] of Object.entries(pages)) {
+        const bank = connect(sn, seeds, role);
+        const result = await tryRows(sections, bank);
+        for (const row of result.rows) covered.add(row);
+        faults.push(...result.faults.map((fault) => `${name}, role ${role}: ${fault}`));
+      }
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+test('every row is on some device', () => {
+  const all = Object.values<Sections>(pages).flatMap((sections) => sections.flatMap(({ options }) => options));
+  expect(all.filter((code) => !covered.has(code as string))).toEqual([]);
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { MessageBox } from '@/components/forms/MessageBox';
+import { OdmIcon } from '@/components/icons/OdmIcon';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
+import { MenuCards } from '@/components/kit/MenuCards';
+import { RefreshView } from '@/components/kit/RefreshView';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { directSource } from '@/device/directSettings/directSource';
+import { settingMap } from '@/device/directSettings/settingMap';
+import { judgePrejudgement } from '@/device/settings/judgePrejudgement';
+import { showAlert } from '@/platform/alert';
+import { ResumeCard } from './ResumeCard';
+
+const commands = [
+  { name: 'start', icon: 'icon_app_power-on_24', write: { power: 257 } },
+  { name: 'stop', icon: 'icon_app_closing_24', write: { power: 256 } },
+  { name: 'restart', icon: 'icon_app_reboot_24', write: { restart: 1 } },
+] as const;
+
+/** Starts and stops the device in session. */
+export default function DeviceControll() {
+  const { t } = useI18nFormat();
+  const source = directSource();
+  const [asked, ask] = useState<(typeof commands)[number]>();
+  const [isBusy, run] = useSubmit();
+
+  const send = ({ name, write }: (typeof commands)[number]) =>
+    run(async (signal) => {
+      const outcomes = await source.write(write, signal).catch(() => ({}));
+      if (Object.values(outcomes).includes('written')) return;
+      // Somebody may open the cabinet after a stop: this is not to be overlooked.
+      void showAlert({
+        title: t(`directConnection.deviceControl.${name}`),
+        text: t('directConnection.deviceControl.notConfirmed'),
+        buttons: [{ text: t('confirm'), answer: undefined }],
+      });
+    });
+
+  return (
+    <RefreshView hasPullRefresh={false}>
+      {judgePrejudgement(settingMap.breakPoint, source.contextOf({}, {})) && <ResumeCard />}
+      <MenuCards
+        cards={[
+          commands.map((command) => ({
+            key: command.name,
+            title: t(`directConnection.deviceControl.${command.name}`),
+            icon: <OdmIcon name={command.icon} size={20} />,
+            open: () => ask(command),
+          })),
+        ]}
+      />
+      <MessageBox
+        visible={!!asked}
+        message={asked && t(`directConnection.deviceControl.${asked.name}Confirm`)}
+        textAlign="center"
+        onClose={() => ask(undefined)}
+        onConfirm={() => asked && void send(asked)}
+      />
+      <LoadingOverlay visible={isBusy} />
+    </RefreshView>
+  );
+}
