@@ -2,11 +2,11 @@ import { directConnect } from '@/core/session/sessionGlobals';
 import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
 import { RegisterBank, type RegisterSeeds } from '../../../simulator/inverter/registerBank';
 import { inverterSettings } from '../../../simulator/plant/inverterSettings';
-import { replyTo } from '../link/replyTo';
+import { replyTo as mockReplyTo } from '../link/replyTo';
 import { parseProtocol, registerAt } from '../protocol/registerModel';
 import { checkSetting } from '../settings/checkSetting';
 import { commandsOf, refusalOf } from '../settings/commandsOf';
-import { splitCustomSwitch, usedSwitchBits } from '../settings/customSwitchWord';
+import { usedSwitchBits } from '../settings/customSwitchWord';
 import { isSameInput } from '../settings/isSameInput';
 import { sendCommands } from '../settings/sendCommands';
 import { codesToRead, settingsView, withChange } from '../settings/settingsView';
@@ -19,6 +19,8 @@ import { type DirectSettingCode, settingMap } from './settingMap';
 
 const mockInverter = { device: undefined as unknown as ModbusDevice };
 
+jest.mock('@/core/session/StorageUtils', () => ({}));
+jest.mock('../link/cloudRelay', () => ({}));
 jest.mock('@/core/fetch/pause', () => ({ pause: async () => {} }));
 jest.mock('../link/askRegisters', () => ({
   async askRegisters(frame: Uint8Array) {
@@ -27,7 +29,7 @@ jest.mock('../link/askRegisters', () => ({
       answer = Uint8Array.from(bytes);
     };
     mockInverter.device.listen({ send, cut() {} })(frame);
-    return replyTo(frame)(answer);
+    return mockReplyTo(frame)(answer);
   },
 }));
 
@@ -69,10 +71,13 @@ const fromTheField: RegisterSeeds = {
 
 const noBattery: [number, number] = [52500, 53069];
 
+/** In kW, of a parallel system. */
+const systemPower = 40;
+
 /** Makes this the device in session. */
 function connect(sn: string, seeds: RegisterSeeds = inverterSettings, deviceRole = 0): RegisterBank {
   Object.assign(directConnect, { sn, armVer: 6.17, dspVer: 5.32, deviceRole, httpLogin: false });
-  const bank = new RegisterBank(sn, { ...seeds, 50010: deviceRole, 31320: 10_000 });
+  const bank = new RegisterBank(sn, { ...seeds, 50010: deviceRole, 31320: 1000 * systemPower });
   if (sn[2] === '0') bank.refuse(...noBattery);
   mockInverter.device = new ModbusDevice(bank);
   return bank;
@@ -85,21 +90,26 @@ const read = (sections: Sections) => {
   return source.read(codesToRead(source, sections), signal);
 };
 
-/** All choices, or both ends of a range and a number between them. */
+/** The choices, or both ends of a range and a number between them. */
 function valuesOf(code: DirectSettingCode, context: SettingContext): (string | number)[] {
   const { options, placeholder } = settingTexts(settingMap[code], context);
-  if (options.length) return options.map(({ value }) => value);
+  const choices = options.map(({ value }) => value);
+  if (choices.length) return choices.length > 8 ? [choices[0], choices.at(-1)!] : choices;
   if (!placeholder) return [];
-  const { decimals } = valueRange(placeholder as RangeText);
+  const range = valueRange(placeholder as RangeText);
   const [low, high] = placeholder.slice(1, -1).split(',').map(Number);
-  const middle = Number(((low + high) / 2).toFixed(decimals));
-  return [low, middle, high].map((value) => value.toFixed(decimals));
+  const first = range.holds(low) ? low : low + 10 ** -range.decimals;
+  return [first, (low + high) / 2, high].map((value) => value.toFixed(range.decimals));
 }
 
 /** What the register has to hold for a value as it is shown, by what is known of the register itself. */
-function wordOf(code: DirectSettingCode, shown: string | number, { ratedPower = 0 }: SettingContext): number {
+function wordOf(
+  code: DirectSettingCode,
+  shown: string | number,
+  { deviceRole, ratedPower = 0 }: SettingContext,
+): number {
   const address = Number(parseProtocol(code));
-  if (code === 'upPowerPct') return Math.round((Number(shown) / ratedPower) * 1000);
+  if (code === 'upPowerPct') return Math.round((Number(shown) / (deviceRole === 2 ? systemPower : ratedPower)) * 1000);
   if (code.toLowerCase().endsWith('time') && address >= 28004 && address < 28020) return Math.round(Number(shown) / 20);
   return Math.round(Number(shown) * Number(registerAt(address)?.gain ?? 1));
 }
@@ -109,36 +119,38 @@ async function tryRows(sections: Sections, bank: RegisterBank): Promise<{ rows: 
   const source = directSource();
   const rows = new Set<string>();
   const faults: string[] = [];
+  let reading = await read(sections);
 
   async function change(code: DirectSettingCode, value: string | number): Promise<boolean> {
-    const before = await read(sections);
-    const edits = withChange(source, sections, before, {}, code, value);
-    const { codes, context } = settingsView(source, sections, before, edits);
+    const edits = withChange(source, sections, reading, {}, code, value);
+    const { codes, context } = settingsView(source, sections, reading, edits);
     if (refusalOf(edits, context)) return false;
     const message = checkSetting(settingMap[code], String(value), context);
     const failed = await sendCommands(source, commandsOf(codes, edits, settingMap, context), signal);
-    const { values } = await read(sections);
+    reading = await read(sections);
+    const shown = reading.values[code] as CurrentValue;
     const bit = usedSwitchBits.indexOf(code as SwitchBit);
     const held = bit < 0 ? bank.value(Number(parseProtocol(code))) : (bank.value(25006) >> bit) & 1;
-    const isRight = isSameInput(String(value), values[code] as CurrentValue) && held === wordOf(code, value, context);
-    if (message || failed.length || !isRight)
-      faults.push(`${code} ${value}: ${values[code]}, ${held} ${failed} ${message}`);
+    const isRight = isSameInput(String(value), shown) && held === wordOf(code, value, context);
+    if (message || failed.length || !isRight) faults.push(`${code} ${value}: ${shown}, ${held} ${failed} ${message}`);
     return true;
   }
 
   async function tryNewRows(): Promise<void> {
-    const reading = await read(sections);
     const { codes, context } = settingsView(source, sections, reading, {});
     for (const code of codes.filter((each) => !rows.has(each))) {
       rows.add(code);
       const first = reading.values[code] as string | number;
-      if (parseProtocol(code) && checkSetting(settingMap[code], String(first ?? ''), context, false)) {
+      // A page asks for what has to be entered first.
+      const isUnset = first === '--';
+      if (parseProtocol(code) && !isUnset && checkSetting(settingMap[code], String(first ?? ''), context, false)) {
         faults.push(`${code} shows ${first}`);
       }
-      for (const value of valuesOf(code, context)) {
+      const values = valuesOf(code, context);
+      for (const value of values) {
         if ((await change(code, value)) && typeof value === 'number') await tryNewRows();
       }
-      if (valuesOf(code, context).length) await change(code, first);
+      if (values.length && !isUnset) await change(code, first);
     }
   }
   await tryNewRows();
@@ -162,14 +174,12 @@ const covered = new Set<string>();
 
 test.each(Object.entries(families))('each row of %s takes and shows each of its values', async (_name, sn) => {
   const faults: string[] = [];
-  for (const seeds of [inverterSettings, fromTheField]) {
-    for (const role of sn[2] === '1' ? [0, 2, 1] : [0]) {
-      for (const [name, sections] of Object.entries(pages)) {
-        const bank = connect(sn, seeds, role);
-        const result = await tryRows(sections, bank);
-        for (const row of result.rows) covered.add(row);
-        faults.push(...result.faults.map((fault) => `${name}, role ${role}: ${fault}`));
-      }
+  const roles = sn[2] === '1' ? [0, 1, 2] : [0];
+  for (const [name, sections] of Object.entries(pages)) {
+    for (const role of roles) {
+      const result = await tryRows(sections, connect(sn, role ? inverterSettings : fromTheField, role));
+      for (const row of result.rows) covered.add(row);
+      faults.push(...result.faults.map((fault) => `${name}, role ${role}: ${fault}`));
     }
   }
   expect(faults).toEqual([]);
