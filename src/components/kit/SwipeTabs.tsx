@@ -34,6 +34,7 @@ export function SwipeTabs({ titles, index, onIndexChange, children }: SwipeTabsP
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.pages}
         onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
         onMomentumScrollEnd={(event) => settle(event.nativeEvent.contentOffset.x)}
         scrollEventThrottle={16}
@@ -45,7 +46,13 @@ export function SwipeTabs({ titles, index, onIndexChange, children }: SwipeTabsP
         }}
       >
         {children.map((page, i) => (
-          <View key={titles[i]} role="tabpanel" aria-label={titles[i]} aria-hidden={i !== index} style={{ width }}>
+          <View
+            key={titles[i]}
+            role="tabpanel"
+            aria-label={titles[i]}
+            aria-hidden={i !== index}
+            style={[styles.page, { width }]}
+          >
             {page}
           </View>
         ))}
@@ -95,6 +102,9 @@ function TabBar({ titles, index, onIndexChange }: Omit<SwipeTabsProps, 'children
 
 const styles = myStyleSheet.create({
   tabs: { flex: 1 },
+  // Each page scrolls by itself.
+  pages: { height: '100%' },
+  page: { height: '100%' },
   bar: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8, paddingTop: 8 },
   title: { fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary, textAlign: 'center' },

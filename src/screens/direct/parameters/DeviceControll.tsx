@@ -14,7 +14,7 @@ import { ResumeCard } from './ResumeCard';
 
 const commands = [
   { name: 'start', icon: 'icon_app_power-on_24', write: { power: 257 } },
-  { name: 'stop', icon: 'icon_app_closing_24', write: { power: 256 } },
+  { name: 'stop', icon: 'icon_app_halt_24', write: { power: 256 } },
   { name: 'restart', icon: 'icon_app_reboot_24', write: { restart: 1 } },
 ] as const;
 

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -7,6 +9,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { readFields } from '@/device/link/fields';
+import { useSessionPage } from '../shared/useSessionPage';
 import { hasGenerator, type MenuCard, menuCards } from './menuCards';
 
 function open({ route, group, title }: MenuCard): void {
@@ -17,14 +20,18 @@ function open({ route, group, title }: MenuCard): void {
 /** What can be set on the device in session. */
 export default function DirectSettingMenu() {
   const { t } = useI18nFormat();
-  const { sn } = directConnect;
+  useSessionPage();
+  // The pages above may change the role, and the end of the session empties its record before this one has gone.
+  const [session, setSession] = useState(directConnect);
+  useFocusEffect(useCallback(() => setSession({ ...directConnect }), []));
+
   // Only a device that answers offers its generator.
-  const device = useFetched(sn && `menu ${sn}`, (signal) =>
+  const device = useFetched(`menu ${session.sn}`, (signal) =>
     readFields(['SN', 'deviceRole', 'firmwareVersion'], { signal }),
   );
-  const withGenerator = device.value?.SN === sn && hasGenerator(directConnect, device.value?.deviceRole);
+  const withGenerator = device.value?.SN === session.sn && hasGenerator(session, device.value?.deviceRole);
 
-  const cards = menuCards(directConnect, withGenerator).map((entries) =>
+  const cards = menuCards(session, withGenerator).map((entries) =>
     entries.map((entry) => ({
       key: `${entry.route} ${entry.group}`,
       title: t(entry.title),
@@ -40,7 +47,7 @@ export default function DirectSettingMenu() {
   };
   return (
     <RefreshView hasPullRefresh={false}>
-      <MenuCards cards={directConnect.httpLogin ? cards : [...cards, [version]]} />
+      <MenuCards cards={session.httpLogin ? cards : [...cards, [version]]} />
     </RefreshView>
   );
 }
