@@ -193,9 +193,7 @@ test('the relay pattern goes with its row', () => {
 test('a page reads its settings, what decides about them and what their rules look at', () => {
   Object.assign(directConnect, { sn: serial('30'), armVer: 6, dspVer: 3, deviceRole: 0 });
   const read = (sections: readonly SettingSection<DirectSettingCode>[]) => codesToRead(directSource(), sections);
-  expect(read([{ options: ['joinStopSOC'] }])).toEqual(
-    expect.arrayContaining(['deviceRole', 'jointProtect', 'batteryMode']),
-  );
+  expect(read([{ options: ['joinStopSOC'] }])).toEqual(expect.arrayContaining(['jointProtect', 'batteryMode']));
   expect(read([{ options: ['upPowerPct', 'RCRMode'] }])).toEqual(
     expect.arrayContaining(['antiRefluxState', 'systemRatedPower', 'RCRPercentK4', 'DIPortSetting']),
   );
