@@ -2,7 +2,7 @@ import { navigationRef } from '@/core/navigation/rootNavigation';
 import { useBackKey } from '@/platform/backKey';
 
 /** The way to a device, and the session with it: everything above them belongs to it. */
-const direct = ['directConnection/login', 'directConnection'];
+const direct = ['directConnection/login', '/directConnection/BarcodeConnectWay', 'directConnection'];
 
 const stay = () => {};
 

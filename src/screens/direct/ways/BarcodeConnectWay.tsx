@@ -10,17 +10,13 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
-import { useBackKey } from '@/platform/backKey';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { StickPicture } from './StickPicture';
 
-const stay = () => {};
-
 /** The other ways to a device whose code was scanned but that Bluetooth does not reach. */
 export default function BarcodeConnectWay() {
   const navigation = useNavigation();
-  useBackKey(stay);
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: false,

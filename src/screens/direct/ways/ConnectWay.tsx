@@ -14,12 +14,9 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { clearBleTimer } from '@/device/link/bleClient';
-import { useBackKey } from '@/platform/backKey';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { linkColor } from '@/theme/linkColor';
-
-const stay = () => {};
 
 /** So long the user may look around before Bluetooth is to be switched on. */
 const switchOnDelay = 2000;
@@ -32,7 +29,6 @@ export default function ConnectWay() {
   const isFocused = useIsFocused();
   const { state, switchOn, help } = useBluetoothAdapter();
 
-  useBackKey(stay);
   useLayoutEffect(() => {
     const goBack = () => (from ? resetTo('login') : navigation.goBack());
     const showWays = () => navigate('/directConnection/ConnectionWayTips');
