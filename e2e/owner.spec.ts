@@ -69,7 +69,7 @@ test('an owner looks after the stations', async ({ page }) => {
 
   await test.step('the history by month and year, also in full size', async () => {
     await page.getByRole('tab', { name: 'Month' }).click();
-    await expect(page.getByText('06.2027')).toBeVisible();
+    await expect(page.getByRole('button', { name: '06.2027' })).toBeVisible();
     await expect(page.getByText('2 selected')).toBeVisible();
     await page.getByRole('button', { name: 'Full screen' }).click();
     const fullScreen = page.getByRole('dialog');
