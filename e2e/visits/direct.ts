@@ -23,6 +23,17 @@ export const directVisits: VisitsOf<typeof directPages> = {
       options: [{ value: 16, text: 'EN50549' }],
     },
   },
+  'directConnection/paramSetting/workModel': {
+    as: 'atInverter',
+    params: {
+      sn: serials.hybrid,
+      title: 'Work mode',
+      defaultValue: { value: 257 },
+      options: [{ value: 257, text: 'directConnection.quickSetting.generalMode' }],
+    },
+  },
+  'directConnection/chargeManager': { as: 'atInverter' },
+  'directConnection/chargeManager/edit': { as: 'atInverter', params: { number: 1 } },
   'directConnection/paramSetting/ownerControll': { as: 'atInverter' },
   'directConnection/paramSetting/powerControll': { as: 'atInverter' },
   'directConnection/paramSetting/gridControll': { as: 'atInverter' },

@@ -14,10 +14,17 @@ interface TimeGroupEditorProps<Other extends GroupField> {
   form: TimeGroupForm<Other>;
   /** Counted from 1. */
   number: number;
+  /** Called when the device has taken all of it. */
+  onSaved?: () => void;
 }
 
-/** One period of the day with all that belongs to it. Saving also switches it on. */
-export function TimeGroupEditor<Other extends GroupField>({ device, form, number }: TimeGroupEditorProps<Other>) {
+/** One period of the day with all that belongs to it. */
+export function TimeGroupEditor<Other extends GroupField>({
+  device,
+  form,
+  number,
+  onSaved,
+}: TimeGroupEditorProps<Other>) {
   const { t } = useI18nFormat();
   const source = timeGroupSource(device, form, number);
   const page = useSettingsPage({ source, sections: [{ options: Object.keys(source.settingMap) as SettingCode[] }] });
@@ -38,7 +45,8 @@ export function TimeGroupEditor<Other extends GroupField>({ device, form, number
     if (others.some((other) => endTime < startTime || form.collide({ startTime, endTime }, other))) {
       return refuse('directConnection.chargeManager.daySelectError');
     }
-    await send(timeGroupCommands(form, number, commands, groups));
+    const failed = await send(timeGroupCommands(form, number, commands, groups));
+    if (onSaved && !failed.length) return onSaved();
     // What the device has not taken stays changed.
     void page.reload();
   };

@@ -3,7 +3,9 @@ import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
 import { RegisterBank, type RegisterSeeds } from '../../../simulator/inverter/registerBank';
 import { inverterSettings } from '../../../simulator/plant/inverterSettings';
 import { replyTo as mockReplyTo } from '../link/replyTo';
+import type { RegisterField } from '../protocol/registerAddressMap';
 import { parseProtocol, registerAt } from '../protocol/registerModel';
+import { directChargePeriods } from '../settings/chargePeriods';
 import { checkSetting } from '../settings/checkSetting';
 import { commandsOf, refusalOf } from '../settings/commandsOf';
 import { usedSwitchBits } from '../settings/customSwitchWord';
@@ -12,6 +14,8 @@ import { sendCommands } from '../settings/sendCommands';
 import { codesToRead, settingsView, withChange } from '../settings/settingsView';
 import { settingTexts } from '../settings/settingTexts';
 import type { CurrentValue, RangeText, SettingContext, SettingSection, SwitchBit } from '../settings/settingTypes';
+import { timeGroupCommands } from '../settings/timeGroupForm';
+import { groupFields, groupsOf } from '../settings/timeGroups';
 import { valueRange } from '../settings/valueRange';
 import { directSource } from './directSource';
 import { groupConfig } from './groupConfig';
@@ -169,6 +173,49 @@ const families = {
   'series 20': 'A100240000520015',
   'second generation': '5110240000130045',
 };
+
+/** What was asked for and written since the last time: "address/count", and what was written there. */
+function frames(): string {
+  const asked = mockInverter.device.requests.splice(0).map((request) => {
+    const [, code, ...rest] = (request.match(/[0-9a-f]{2}/gi) ?? []).map((byte) => Number.parseInt(byte, 16));
+    const word = (at: number) => rest[at] * 256 + rest[at + 1];
+    const words = Array.from({ length: word(2) }, (_, i) => word(5 + 2 * i));
+    return code === 3 ? `${word(0)}/${word(2)}` : `${word(0)}=${words}`;
+  });
+  return asked.join(' ');
+}
+
+const { '3-phase storage': storage, 'series 20 Plus': plus } = families;
+
+test.each([
+  ['basicControll', storage, '25000/1 25005/1 25124/1 50000/1 50010/1 52500/7'],
+  ['communication', plus, '20012/1 20014/1'],
+  ['powerControllQ7ZDPlus', plus, '25010/1 25100/1 25103/1 31320/2 50010/1'],
+  ['featureControllQ7ZDPlus', plus, '20085/1 21028/1'],
+  ['featureControllGrid', plus, '21028/1'],
+  ['customSwitch', storage, '25006/2 25024/1'],
+  ['powerControll', storage, '21029/1 21203/1 21400/1 21410/6 25010/1 25015/2 25100/1 25103/1 31320/2 50007/1 50009/2'],
+  ['protection', storage, '25000/1 28004/16 28101/2'],
+  ['controller', storage, '25000/1 25121/1 28025/8 28035/6 28108/4'],
+  ['featureControll', storage, '20085/1 21028/1 25014/1 25020/1 25023/1 50001/1 50003/1 50006/1 50010/2 50013/2'],
+  ['paramControll', storage, '25100/1 25103/1 25124/1 31320/2 50000/1 50007/1 50009/2 52500/7'],
+] as const)('%s asks only for what it needs, in few frames', async (page, sn, expected) => {
+  connect(sn);
+  await read(pages[page]);
+  expect(frames()).toBe(expected);
+});
+
+test('a charge period is read with all others and written as a whole, without its switch', async () => {
+  connect(storage);
+  const source = directSource();
+  const { values } = await source.read(groupFields(directChargePeriods), signal);
+  expect(frames()).toBe('53006/43');
+  const shown = { chargeType3: 2, chargePowerLimit3: 600, startTime3: 3072, endTime3: 3584 };
+  const changed = Object.entries(shown).map(([field, value]) => ({ field: field as RegisterField, value }));
+  const groups = groupsOf(directChargePeriods, { ...values, daySelection3: 127 });
+  expect(await sendCommands(source, timeGroupCommands(directChargePeriods, 3, changed, groups), signal)).toEqual([]);
+  expect(frames()).toBe('53021=2,0,65535,600,127,3072,3584');
+});
 
 const covered = new Set<string>();
 

@@ -45,6 +45,14 @@ export const chargePeriods: TimeGroupForm<Shown> = {
   questions: [['chargeModeType', 'selectChargeModeTypeInfo']],
 };
 
+/** At the device itself a period is written without its switch, and its days stay as they are. */
+export const directChargePeriods: TimeGroupForm<Shown | 'disChargeModeType' | 'daySelection'> = {
+  ...chargePeriods,
+  others: [...chargePeriods.others, 'disChargeModeType', 'daySelection'],
+  needsChange: true,
+  keepsRest: true,
+};
+
 const textOf = (list: readonly SettingOption[], value: CurrentValue) => {
   const option = list.find((one) => String(one.value) === String(value));
   return option && i18nFormat(textKey(option.text));

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/dictionary';
 import { timeOfWord } from '../capabilities/timeWords';
 import type { Command } from './commandTypes';
-import type { SettingDefinition, SettingTable, TimeSetting } from './settingTypes';
+import type { DeviceValues, SettingDefinition, SettingTable, TimeSetting } from './settingTypes';
 import { unset } from './shownRegisters';
 import type { SettingsDevice, SettingsSource } from './source';
 import { enableWord, fieldOf, type GroupField, groupFields, type TimeGroup, type TimeGroupLayout } from './timeGroups';
@@ -17,6 +17,8 @@ export interface TimeGroupForm<Other extends GroupField = GroupField> extends Ti
   questions?: readonly (readonly [GroupField, TextKey])[];
   /** A group is not saved as it was read. */
   needsChange?: true;
+  /** Its switch and what is not shown stay as the device holds them, as far as `others` names it. */
+  keepsRest?: true;
 }
 
 /** One group of a device: a settings page shows its times as they are read on a clock. */
@@ -42,7 +44,7 @@ export function timeGroupSource<Other extends GroupField>(
   };
 }
 
-/** What saves a group: all its registers, with the group switched on and the others as the device holds them. */
+/** What saves a group: all its registers. Most forms also switch it on; the other groups stay as the device holds them. */
 export function timeGroupCommands<Other extends GroupField>(
   form: TimeGroupForm<Other>,
   number: number,
@@ -50,10 +52,16 @@ export function timeGroupCommands<Other extends GroupField>(
   groups: readonly TimeGroup<Other>[],
 ): Command[] {
   const switches = groups.map((group) => ({ number: group.number, isOn: group.wasOn || group.number === number }));
+  const held: DeviceValues = groups[number - 1]?.others ?? {};
   const unshown = Object.entries(form.unshown)
-    .map(([name, value]): Command => ({ field: fieldOf(name as GroupField, number), value }))
+    .map(([name, value]): Command => {
+      const kept = Number(held[name] ?? Number.NaN);
+      return { field: fieldOf(name as GroupField, number), value: form.keepsRest ? kept : value };
+    })
     .filter(({ field }) => shown.every((command) => command.field !== field));
-  return [...shown, { field: form.enable, value: enableWord(switches) }, ...unshown];
+  return form.keepsRest
+    ? [...shown, ...unshown]
+    : [...shown, { field: form.enable, value: enableWord(switches) }, ...unshown];
 }
 
 const time = (title: TextKey): TimeSetting => ({ type: 'datePicker', title, isRequired: true });

@@ -18,4 +18,7 @@ export const directPages = {
   'directConnection/paramSetting/gridControll': () => require('@/screens/direct/parameters/GridControll').default,
   'directConnection/paramSetting/featureControll': () => require('@/screens/direct/parameters/FeatureControll').default,
   'directConnection/paramSetting/deviceControll': () => require('@/screens/direct/parameters/DeviceControll').default,
+  'directConnection/paramSetting/workModel': () => require('@/screens/parameters/WorkModel').default,
+  'directConnection/chargeManager': () => require('@/screens/direct/parameters/DirectChargeManager').default,
+  'directConnection/chargeManager/edit': () => require('@/screens/direct/parameters/DirectChargeManagerEdit').default,
 } satisfies PageTable;

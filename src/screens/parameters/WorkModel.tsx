@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { ChosenValue } from '@/components/settings/CustomCommand';
 import { useCommandSheet } from '@/components/settings/useCommandSheet';
@@ -7,13 +8,16 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { directSource } from '@/device/directSettings/directSource';
+import type { RegisterAccess } from '@/device/settings/source';
 import { ChoiceCards } from './ChoiceCards';
 
-/** The work mode of an inverter, written as soon as it is confirmed. */
+/** The work mode of an inverter, through the cloud or at the device, written as soon as it is confirmed. */
 export default function WorkModel() {
   const { t } = useI18nFormat();
   const { sn, title, defaultValue, options } = usePageParams('/screens/paramsController/workModel');
-  const device = cloudSource(sn);
+  const isDirect = useRoute().name.startsWith('directConnection');
+  const device: RegisterAccess = isDirect ? directSource() : cloudSource(sn);
   const { send, sheet } = useCommandSheet(device);
   const answer = useResult<ChosenValue>();
 

@@ -43,14 +43,15 @@ export interface DirectParams {
   'directConnection/paramSetting/gridControll': undefined;
   'directConnection/paramSetting/featureControll': undefined;
   'directConnection/paramSetting/pageList': ChoiceParams;
-  'directConnection/paramSetting/workModel': PageParams;
+  'directConnection/paramSetting/workModel': ChoiceParams;
   'directConnection/paramSetting/deviceControll': undefined;
   'directConnection/paramSetting/ownerControll': undefined;
   'directConnection/wifiSetting': PageParams;
   'directConnection/netSetting': PageParams;
   'directConnection/netSetting/progress': PageParams;
-  'directConnection/chargeManager': PageParams;
-  'directConnection/chargeManager/edit': PageParams;
+  'directConnection/chargeManager': undefined;
+  /** The number of the period, counted from 1. */
+  'directConnection/chargeManager/edit': { number: number };
   '/directConnection/batterySelect': PageParams;
   '/directConnection/captureRodsWiFiSetting': PageParams;
   '/directConnection/captureRodsLanSetting': PageParams;
