@@ -108,10 +108,35 @@ async function turn(page: Page, time: string, wheel: 'Hour' | 'Minute', rows: nu
   await page.getByRole('button', { name: 'OK', exact: true }).filter(seen).click();
 }
 
-test('periods of the day are written as a whole', async ({ page, simulator }) => {
+test('what goes along with a setting is written with it', async ({ page, simulator }) => {
   const bank = bankOf(simulator);
-  const contents = { 21071: 1, 53006: 1, 53022: 65535, 53024: 500, 53026: 0x081e, 53027: 0x0900 };
+  // An older machine under the grid code of Brazil, with its load control and all switches off.
+  const contents = { 10057: 0, 10058: 0, 21037: 0, 25000: 20, 25006: 0 };
   for (const [address, value] of Object.entries(contents)) bank.set(Number(address), value);
+  await logIn(page, emails.installer);
+  const sent = registersSent(page);
+
+  await remote(page, 'paramsCategories', { categoryKey: ['gridControll', 'protectionParameter'] }, async () => {
+    await field(page, 'Overvoltage time 1').fill('200');
+    await send(page, /Total 1, Succe\w+ 1$/);
+    expect(sent()).toEqual(['28007-28007: 000C', '28300-28300: 0001']);
+  });
+  await throughCloud(page, 'customSwitch', async () => {
+    await page.getByRole('switch', { name: 'Leakage current protection' }).click();
+    await send(page, /Total 1, Succe\w+ 1$/);
+    expect(sent()).toEqual(['25006-25007: 00200020']);
+  });
+  await throughCloud(page, 'loadManagement', async () => {
+    await row(page, /^Load control/).click();
+    await page.getByRole('radio', { name: 'Manual' }).click();
+    await page.getByRole('button', { name: 'OK', exact: true }).filter(seen).click();
+    await send(page, /Total 2, Succe\w+ 2$/);
+    expect(sent()).toEqual(['21034-21034: 0002', '21037-21037: 0001', '50011-50011: 0000']);
+  });
+});
+
+test('a load runs by the clock at times that do not meet', async ({ page, simulator }) => {
+  bankOf(simulator).set(21071, 1);
   await logIn(page, emails.installer);
   const sent = registersSent(page);
 
@@ -132,6 +157,14 @@ test('periods of the day are written as a whole', async ({ page, simulator }) =>
     await send(page, /Total 1, Succe\w+ 1$/);
     expect(sent()).toEqual(['21071-21071: 0002']);
   });
+});
+
+test('a charge period is written as a whole, again after a refusal', async ({ page, simulator }) => {
+  const bank = bankOf(simulator);
+  const contents = { 53006: 1, 53022: 65535, 53024: 500, 53026: 0x081e, 53027: 0x0900 };
+  for (const [address, value] of Object.entries(contents)) bank.set(Number(address), value);
+  await logIn(page, emails.installer);
+  const sent = registersSent(page);
 
   await remote(page, 'chargeManager/edit', { timeGroupIndex: 2 }, async () => {
     await field(page, 'Power limit').fill('50,5');
@@ -140,6 +173,12 @@ test('periods of the day are written as a whole', async ({ page, simulator }) =>
     await expect(page.getByText('Choose a charging mode')).toBeVisible();
     await row(page, /^Charging mode/).click();
     await page.getByRole('radio', { name: 'PV charging priority' }).click();
+    bank.lock(53024);
+    await send(page, /Fail\w* 5$/);
+    await expect(field(page, 'Power limit')).toHaveValue('50.5');
+
+    bank.accept(53024);
+    sent();
     await send(page, /Total 5, Succe\w+ 5$/);
     expect(sent()).toEqual(['53006-53006: 0005', '53021-53027: 00010000FFFF01F9FFFF081E0A00']);
   });

@@ -1,10 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/Toast';
-import { periodsMeet } from '@/device/capabilities/timeOverlap';
 import { wordOfTime } from '@/device/capabilities/timeWords';
+import { loadTimes } from '@/device/settings/loadTimes';
 import { sendCommands as mockSend } from '@/device/settings/sendCommands';
 import type { RegisterAccess } from '@/device/settings/source';
-import type { TimeGroupLayout } from '@/device/settings/timeGroups';
 import { useTimeGroups } from './useTimeGroups';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -14,15 +13,6 @@ jest.mock('./useCommandSheet', () => ({
     send: (commands: Parameters<typeof mockSend>[1]) => mockSend(to, commands, new AbortController().signal),
   }),
 }));
-
-const layout: TimeGroupLayout<never> = {
-  count: 3,
-  enable: 'TimeGroupEnableSwitch',
-  start: 'TimeGroupStartTime',
-  end: 'TimeGroupEndTime',
-  others: [],
-  collide: periodsMeet,
-};
 
 test('groups are switched together, refused ones stay as pressed', async () => {
   const held: Record<string, unknown> = {
@@ -36,7 +26,7 @@ test('groups are switched together, refused ones stay as pressed', async () => {
   };
   const write = jest.fn(async () => ({ TimeGroupEnableSwitch: 'refused' as 'refused' | 'written' }));
   const device: RegisterAccess = { key: 'device', read: async () => ({ values: { ...held } }), write };
-  const { result } = renderHook(() => useTimeGroups(device, layout));
+  const { result } = renderHook(() => useTimeGroups(device, loadTimes));
   await act(async () => {});
   const switches = () => result.current.value?.map(({ isOn }) => isOn);
   const press = (number: number) => act(async () => result.current.toggle(result.current.value![number - 1]));
