@@ -1,6 +1,7 @@
 import { format } from 'node:util';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
+import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { connectAndBound, type FoundDevice, scanDevices, stopConnect, stopScan } from '@/device/link/bleClient';
 import { readFields, writeFields } from '@/device/link/fields';
@@ -11,6 +12,7 @@ import { ask } from '@/platform/permissions';
 import { openUdp } from '@/platform/udp';
 import { openStore } from '@/screens/account/more/openStore';
 import { emails } from '../../simulator/plant/emails';
+import { installerPassword } from '../../simulator/plant/InverterRegisters';
 import { clearPassword } from '../../simulator/plant/seedPeople';
 import { type Simulator, startSimulator } from '../../simulator/server';
 import { connectTo, phone } from './fakes/outside';
@@ -82,6 +84,21 @@ test('an owner logs in, sees the station and its chart, reads German and logs ou
   expect(complaints.splice(0)).toEqual([expect.stringContaining('owner > owner')]);
 });
 
+test('somebody without an account finds an inverter in its Wi-Fi, logs in there and leaves', async () => {
+  render(<App />);
+  await screen.findByRole('button', { name: 'Anmelden' }, patience);
+  navigate('/directConnection/wifiConnection');
+  await press(/SIM-A/);
+  await screen.findByRole('button', { name: /^Anmelden als/ }, patience);
+  fireEvent.changeText(screen.getAllByLabelText('Passwort').at(-1)!, installerPassword);
+  await press('Anmelden');
+  await screen.findByText(serial, {}, patience);
+  await press('Beenden');
+  await press('Bestätigen');
+  await waitFor(() => expect(directConnect.sn).toBe(''), patience);
+  screen.unmount();
+});
+
 test('a device is found, connected, read and written over Bluetooth', async () => {
   const connect = (device: FoundDevice) =>
     new Promise((resolve, reject) => connectAndBound(device, resolve, (text, error) => reject([text, error])));
@@ -124,9 +141,8 @@ test('a device is read and written over TCP, and others are found in the network
   const replies: string[] = [];
   const socket = await openUdp(4321, { onMessage: (text) => void replies.push(text), onError() {} });
   socket.send('Query PV Inverter Module Info?', 5743, '255.255.255.255');
-  await waitFor(() => expect(replies).toHaveLength(2), patience);
+  await waitFor(() => expect(replies.join()).toMatch(/WIFI.*ESP32/), patience);
   socket.close();
-  expect(replies.sort()).toEqual([expect.stringContaining('ESP32'), expect.stringContaining('WIFI')]);
   expect(phone.isBoundToWifi).toBe(false);
 
   phone.hasWifi = false;

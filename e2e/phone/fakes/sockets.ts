@@ -7,8 +7,9 @@ import { outside, phone } from './outside';
 const emit = (name: string, event: object) => DeviceEventEmitter.emit(name, event);
 const toBytes = (base64: string) => Buffer.from(base64, 'base64');
 
-/** An inverter answers wherever the client looks for one by default; there is nothing at other addresses. */
-const portOf = (host: string) => (host === settings.DEVICE_HOST ? outside().devices.inverters[0].port : 1);
+/** An inverter answers where the client looks for one by default, and where it says it is; elsewhere is nothing. */
+const portOf = (host: string) =>
+  [settings.DEVICE_HOST, '127.0.0.1'].includes(host) ? outside().devices.inverters[0].port : 1;
 
 const tcp = new Map<number, Socket>();
 

@@ -82,16 +82,19 @@ describe.each([
     expect(store.getState().app.httpLogin).toBe(true);
   });
 
-  it('gives up when nobody answers in time, and takes no later answer', async () => {
+  it('gives up when nobody answers in time, unless the answer still comes', async () => {
     render(<Dialog />);
     lose();
-    neverAnswer();
+    let answerLate = (_fields: { SN: string }) => {};
+    jest.mocked(readDirect).mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
     await press('Reconnect');
     await wait(timeout - 1);
     expect(screen.getByText('Reconnecting…')).toBeOnTheScreen();
     await wait(1);
     expect(screen.getByText(/please log in again/)).toBeOnTheScreen();
-    expect(jest.mocked(readDirect).mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+    await act(async () => answerLate({ SN: 'INVERTER-1' }));
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+    expect(reconnected).toHaveBeenCalledWith(true);
   });
 
   it('does not come back after the user has left it', async () => {

@@ -4,7 +4,7 @@ import { emit } from '@/platform/eventBus';
 import { leaveDevice } from '../shared/leaveDevice';
 
 export interface Attempt {
-  /** Aborted when the user goes back or the time is up. */
+  /** Aborted when the user goes back. */
   signal: AbortSignal;
   /** Asks the device at the other end for its serial number; one with another number ends the session. */
   check(serial: string | undefined): void;
@@ -13,7 +13,7 @@ export interface Attempt {
 }
 
 interface ReconnectOptions {
-  /** In ms. Without an answer by then the user has to log in again. */
+  /** In ms. Without an answer by then the user is sent back to log in again, unless it still comes before they go. */
   timeout: number;
   connect(attempt: Attempt): void;
   /** Called once the device of the session has answered again. */
@@ -37,7 +37,7 @@ export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptio
       cancel.current();
       setState(next);
     };
-    const timer = setTimeout(() => end('changed'), timeout);
+    const timer = setTimeout(() => setState('changed'), timeout);
     cancel.current = () => {
       clearTimeout(timer);
       control.abort();
@@ -46,7 +46,7 @@ export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptio
     setState('reconnecting');
     connect({
       signal,
-      fail: () => setState('lost'),
+      fail: () => setState((present) => (present === 'reconnecting' ? 'lost' : present)),
       check(serial) {
         readDirect(['SN'], { signal }).then(
           ({ SN }) => {
