@@ -33,7 +33,7 @@ export function StrategyCard({ strategy, isChosen, isRunning, onChoose, onExplai
 
   return (
     <Card isGradient={isChosen && isIntelligent} contentStyle={styles.card}>
-      <View style={[styles.frame, isChosen && !isIntelligent && styles.chosen]}>
+      <View style={[styles.frame, isChosen && (isIntelligent ? styles.inGradient : styles.chosen)]}>
         <PressArea
           role="radio"
           aria-checked={isChosen}
@@ -85,6 +85,8 @@ const styles = myStyleSheet.create({
   card: { padding: 0 },
   frame: { borderWidth: 1, borderColor: 'transparent', borderRadius: 8 },
   chosen: { borderColor: appTheme.buttonColor },
+  // The gradient is as wide as the border.
+  inGradient: { borderWidth: 0 },
   texts: { gap: 6, padding: 16, borderRadius: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
