@@ -18,6 +18,7 @@ import { type Simulator, startSimulator } from '../../simulator/server';
 import { connectTo, phone } from './fakes/outside';
 
 const serial = 'A110240000130045';
+const fineLocation = 'android.permission.ACCESS_FINE_LOCATION';
 // On a new clone each page is compiled when it opens.
 const patience = { timeout: 60_000 };
 jest.setTimeout(240_000);
@@ -127,6 +128,28 @@ test('a device is found, connected, read and written over Bluetooth', async () =
   expect(complaints.splice(0)).toEqual([`bluetooth: no connection to headset: ${problem}`]);
 });
 
+test('somebody without an account connects to an inverter by Bluetooth', async () => {
+  // Older phones ask for the location in place of Bluetooth.
+  const bluetooth = ['ios.permission.BLUETOOTH', 'android.permission.BLUETOOTH_SCAN', fineLocation];
+  phone.permissions = Object.fromEntries(bluetooth.map((name) => [name, 'blocked']));
+  render(<App />);
+  fireEvent.press(await screen.findByRole('link', { name: 'Connect locally' }, patience));
+  await press('Bluetooth connection');
+  await screen.findByRole('button', { name: 'Open settings' }, patience);
+  phone.permissions = {};
+  await press('Back');
+  await press('Bluetooth connection');
+  await press(new RegExp(serial));
+  await screen.findAllByText('Sign in as', {}, patience);
+  await press('Sign In');
+  await screen.findByText('Grid code', {}, patience);
+  await press('Exit');
+  await press('Confirm');
+  await press('Scan');
+  await screen.findByText(/inside the frame/, {}, patience);
+  screen.unmount();
+});
+
 test('a device is read and written over TCP, and others are found in the network', async () => {
   Object.assign(directConnect, { isTcp: true, httpLogin: false, sn: serial });
   expect(await writeFields({ upPowerPct: 74 })).toEqual({ upPowerPct: 'written' });
@@ -150,7 +173,7 @@ test('a device is read and written over TCP, and others are found in the network
 });
 
 test('what the system answers is understood', async () => {
-  phone.permissions = { 'android.permission.ACCESS_FINE_LOCATION': 'denied' };
+  phone.permissions = { [fineLocation]: 'denied' };
   expect(await ask('location')).toBe(Platform.OS === 'android' ? 'limited' : 'granted');
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   jest.spyOn(Linking, 'openURL');

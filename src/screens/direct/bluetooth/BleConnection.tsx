@@ -24,7 +24,8 @@ export default function BleConnection() {
   const [isListOffered, offerList] = useState(false);
   const isListShown = !sn || isListOffered;
   const scanned = finder.devices.find(({ name }) => name === sn);
-  const isWaiting = !!sn && !scanned;
+  // Whoever is on the way to the phone's settings comes back to this page.
+  const isWaiting = !!sn && !scanned && finder.adapter.state !== 'refused';
   // Only an older device may be out there without Bluetooth.
   const hasOthers = getScanSnType(sn ?? '') === 'INVERTER';
   const hasScanner = !sn && finder.adapter.state === 'on';
