@@ -2,11 +2,13 @@ import type { Page } from '@playwright/test';
 import { installerPassword } from '../simulator/plant/InverterRegisters';
 import { expect, order, test } from './fixtures';
 
+const openSearch = (page: Page) => page.getByRole('button', { name: 'Wi-Fi connection' }).click();
+
 /** Somebody without a network stands at an inverter. */
 async function searchDevices(page: Page): Promise<void> {
   await page.goto('/');
-  await page.waitForFunction('client.navigationRef.isReady()');
-  await page.evaluate(`client.navigationRef.navigate('/directConnection/wifiConnection')`);
+  await page.getByRole('link', { name: 'Connect locally' }).click();
+  await openSearch(page);
 }
 
 async function logInAt(page: Page, module: string, password = installerPassword): Promise<void> {
@@ -15,7 +17,6 @@ async function logInAt(page: Page, module: string, password = installerPassword)
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
 }
 
-const routeOf = (page: Page) => page.evaluate('client.navigationRef.getCurrentRoute().name');
 const sessionOf = (page: Page) =>
   page.evaluate('(({ sn, isTcp, httpLogin }) => ({ sn, isTcp, httpLogin }))(client.directConnect)');
 const noSession = { sn: '', isTcp: true, httpLogin: true };
@@ -42,9 +43,8 @@ test('every kind of inverter shows what flows where', async ({ page }) => {
 
     await page.getByRole('button', { name: 'Exit' }).click();
     await page.getByRole('button', { name: 'Confirm' }).click();
-    await expect.poll(() => routeOf(page)).toBe('directConnection/login');
+    await openSearch(page);
     expect(await sessionOf(page)).toEqual(noSession);
-    await page.evaluate(`client.navigationRef.navigate('/directConnection/wifiConnection')`);
   }
 });
 
@@ -87,6 +87,6 @@ test('a lost connection is taken up again, but not with another inverter', async
   await page.getByRole('button', { name: 'Reconnect' }).click();
   await expect(page.getByText(/please log in again/)).toBeVisible();
   await page.getByRole('button', { name: 'Confirm' }).click();
-  await expect.poll(() => routeOf(page)).toBe('directConnection/login');
+  await openSearch(page);
   expect(await sessionOf(page)).toEqual(noSession);
 });

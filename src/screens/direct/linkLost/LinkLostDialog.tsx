@@ -13,8 +13,9 @@ type LinkLostDialogProps = Omit<ReturnType<typeof useReconnect>, 'show'>;
 export function LinkLostDialog({ state, reconnect, backToStart }: LinkLostDialogProps) {
   const { t } = useI18nFormat();
 
-  if (state === 'changed') {
-    return <BvModal title={t('login.again')} animationType="none" onOKText={t('base.affirm')} onOK={backToStart} />;
+  if (state === 'silent' || state === 'changed') {
+    const title = t(state === 'silent' ? 'direct.silentDevice' : 'login.again');
+    return <BvModal title={title} animationType="none" onOKText={t('base.affirm')} onOK={backToStart} />;
   }
   return (
     <BvModal

@@ -91,7 +91,7 @@ describe.each([
     await wait(timeout - 1);
     expect(screen.getByText('Reconnecting…')).toBeOnTheScreen();
     await wait(1);
-    expect(screen.getByText(/please log in again/)).toBeOnTheScreen();
+    expect(screen.getByText(/does not answer/)).toBeOnTheScreen();
     await act(async () => answerLate({ SN: 'INVERTER-1' }));
     expect(screen.queryByRole('alertdialog')).toBeNull();
     expect(reconnected).toHaveBeenCalledWith(true);

@@ -20,12 +20,12 @@ interface ReconnectOptions {
   onReconnected?(): void;
 }
 
-/**
- * From the loss of the direct link until it stands again or the user gives it up. "changed": whoever answers, if
- * anybody, is not the device of the session.
- */
+/** "silent": nobody has answered in time. "changed": it was not the device of the session. */
+type LinkState = 'hidden' | 'lost' | 'reconnecting' | 'silent' | 'changed';
+
+/** From the loss of the direct link until it stands again or the user gives it up. */
 export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptions) {
-  const [state, setState] = useState<'hidden' | 'lost' | 'reconnecting' | 'changed'>('hidden');
+  const [state, setState] = useState<LinkState>('hidden');
   const cancel = useRef(() => {});
   useEffect(() => () => cancel.current(), []);
 
@@ -33,11 +33,11 @@ export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptio
     cancel.current();
     const control = new AbortController();
     const { signal } = control;
-    const end = (next: typeof state) => {
+    const end = (next: LinkState) => {
       cancel.current();
       setState(next);
     };
-    const timer = setTimeout(() => setState('changed'), timeout);
+    const timer = setTimeout(() => setState('silent'), timeout);
     cancel.current = () => {
       clearTimeout(timer);
       control.abort();
