@@ -76,21 +76,27 @@ export function FieldRow({
     titleStyle,
   ];
 
+  // A button around the help would keep it from keyboards and screen readers: it lies beneath, and the texts let presses through.
+  const isBeneath = !!press?.['aria-label'] && (!!message || !!onHelp);
+  const still = isBeneath && styles.still;
+
   const content = (
     <>
-      <View style={[styles.star, { width: requiredWidth }]}>
+      <View style={[styles.star, { width: requiredWidth }, still]}>
         {isRequired && showRequired && (
           <Text aria-hidden style={[styles.starText, isOpen && !isCompact && styles.smallStar]}>
             *
           </Text>
         )}
       </View>
-      <View style={[styles.content, isCompact && styles.line]}>
+      <View style={[styles.content, isCompact && styles.line, isBeneath && styles.open]}>
         {showTitle && (
           <View style={styles.titleLine}>
-            <FieldTitle isSmall={isOpen && !isCompact} style={titleLook}>
-              {title}
-            </FieldTitle>
+            <View aria-hidden={isBeneath} style={[styles.titleFrame, still]}>
+              <FieldTitle isSmall={isOpen && !isCompact} style={titleLook}>
+                {title}
+              </FieldTitle>
+            </View>
             {onHelp && (
               <CustomIcon
                 name="icon_app_info_18"
@@ -115,9 +121,19 @@ export function FieldRow({
             )}
           </View>
         )}
-        {children}
+        {isBeneath ? (
+          <View aria-hidden style={[isCompact && styles.content, still]}>
+            {children}
+          </View>
+        ) : (
+          children
+        )}
       </View>
-      {!!end && <View style={styles.end}>{end}</View>}
+      {!!end && (
+        <View aria-hidden={isBeneath} style={[styles.end, still]}>
+          {end}
+        </View>
+      )}
     </>
   );
   const rowStyle = [
@@ -129,12 +145,15 @@ export function FieldRow({
 
   return (
     <View onLayout={onLayout}>
-      {press ? (
+      {press && !isBeneath ? (
         <PressArea {...press} style={rowStyle}>
           {content}
         </PressArea>
       ) : (
-        <View style={rowStyle}>{content}</View>
+        <View style={rowStyle}>
+          {isBeneath && <PressArea {...press} style={myStyleSheet.absoluteFillObject} />}
+          {content}
+        </View>
       )}
       {(!isLast || !!error) && (
         <View style={[styles.divider, isFocused && styles.focusedDivider, !!error && styles.wrongDivider]} />
@@ -160,6 +179,8 @@ const styles = myStyleSheet.create({
   starText: { width: 12, fontSize: 16, lineHeight: 24, color: red },
   smallStar: { lineHeight: 18 },
   content: { flex: 1 },
+  still: { pointerEvents: 'none' },
+  open: { pointerEvents: 'box-none' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   // Above an input that still fills the field, so that the help can be pressed.
   titleLine: {
@@ -170,7 +191,8 @@ const styles = myStyleSheet.create({
     gap: 6,
     pointerEvents: 'box-none',
   },
-  title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: ink.normal },
+  titleFrame: { flexShrink: 1 },
+  title: { fontSize: 16, lineHeight: 24, color: ink.normal },
   smallTitle: { fontSize: 12, lineHeight: 18 },
   darkTitle: { color: ink.strong },
   compactTitle: { fontSize: 14, lineHeight: 24, color: ink.strong },
