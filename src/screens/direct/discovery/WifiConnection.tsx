@@ -20,7 +20,7 @@ import { openWifiSettings } from '@/platform/links';
 import { getIpAddress } from '@/platform/network';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { ModulePicture } from './ModulePicture';
+import { StickPicture } from '../ways/StickPicture';
 import type { DiscoveredModule } from './readModule';
 import { useModuleSearch } from './useModuleSearch';
 
@@ -105,7 +105,7 @@ export default function WifiConnection() {
         getContent={() => (
           <View style={styles.help}>
             <Text style={styles.text}>{t('direct.operate.rods.tips')}</Text>
-            <ModulePicture />
+            <StickPicture hasButton width={200} />
           </View>
         )}
         onBackdropPress={() => showHelp(false)}

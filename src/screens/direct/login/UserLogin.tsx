@@ -41,7 +41,11 @@ export default function UserLogin() {
     navigation.setOptions({ headerLeft: () => <BackButton onPress={() => navigate('directConnection/login')} /> });
   }, [navigation, from]);
   useEffect(() => {
-    directConnect.isLoginPage = isFocused;
+    if (!isFocused) return;
+    directConnect.isLoginPage = true;
+    return () => {
+      directConnect.isLoginPage = false;
+    };
   }, [isFocused]);
   useEffect(() => () => void directSession.end(), []);
 
