@@ -50,6 +50,28 @@ async function press(name: string | RegExp, role: 'button' | 'tab' | 'radio' = '
   fireEvent.press(found.at(-1)!);
 }
 
+test('somebody without an account connects to an inverter by Bluetooth', async () => {
+  // Older phones ask for the location in place of Bluetooth.
+  const bluetooth = ['ios.permission.BLUETOOTH', 'android.permission.BLUETOOTH_SCAN', fineLocation];
+  phone.permissions = Object.fromEntries(bluetooth.map((name) => [name, 'blocked']));
+  render(<App />);
+  fireEvent.press(await screen.findByRole('link', { name: 'Connect locally' }, patience));
+  await press('Bluetooth connection');
+  await screen.findByRole('button', { name: 'Open settings' }, patience);
+  phone.permissions = {};
+  await press('Back');
+  await press('Bluetooth connection');
+  await press(new RegExp(serial));
+  await screen.findAllByText('Sign in as', {}, patience);
+  await press('Sign In');
+  await screen.findByText('Grid code', {}, patience);
+  await press('Exit');
+  await press('Confirm');
+  await press('Scan');
+  await screen.findByText(/inside the frame/, {}, patience);
+  screen.unmount();
+});
+
 test('an owner logs in, sees the station and its chart, reads German and logs out', async () => {
   render(<App />);
   fireEvent.changeText(await screen.findByLabelText('Account', {}, patience), emails.owner);
@@ -126,28 +148,6 @@ test('a device is found, connected, read and written over Bluetooth', async () =
   const problem = 'cannot connect to sim-headset';
   await expect(connect({ id: 'sim-headset', name: 'headset' })).rejects.toEqual([problem, new Error(problem)]);
   expect(complaints.splice(0)).toEqual([`bluetooth: no connection to headset: ${problem}`]);
-});
-
-test('somebody without an account connects to an inverter by Bluetooth', async () => {
-  // Older phones ask for the location in place of Bluetooth.
-  const bluetooth = ['ios.permission.BLUETOOTH', 'android.permission.BLUETOOTH_SCAN', fineLocation];
-  phone.permissions = Object.fromEntries(bluetooth.map((name) => [name, 'blocked']));
-  render(<App />);
-  fireEvent.press(await screen.findByRole('link', { name: 'Connect locally' }, patience));
-  await press('Bluetooth connection');
-  await screen.findByRole('button', { name: 'Open settings' }, patience);
-  phone.permissions = {};
-  await press('Back');
-  await press('Bluetooth connection');
-  await press(new RegExp(serial));
-  await screen.findAllByText('Sign in as', {}, patience);
-  await press('Sign In');
-  await screen.findByText('Grid code', {}, patience);
-  await press('Exit');
-  await press('Confirm');
-  await press('Scan');
-  await screen.findByText(/inside the frame/, {}, patience);
-  screen.unmount();
 });
 
 test('a device is read and written over TCP, and others are found in the network', async () => {

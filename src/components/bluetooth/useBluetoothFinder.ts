@@ -69,6 +69,7 @@ export function useBluetoothFinder({ isLossTold = false }: FinderOptions = {}): 
   useEffect(() => {
     if (!isSearching) return;
     setDevices([]);
+    fail(false);
     scanDevices(setDevices);
     return () => stopScan();
   }, [isSearching]);
