@@ -22,6 +22,7 @@ test('what the device tells is shown as people read it, and the session hears of
     undervoltageProtectionTime: 65535,
     OffGridParallelNumber: 65535,
     customSwitch: 32,
+    MPPTScanning: 21,
     wifiName: 'Home\0\0',
   });
   const { values } = await directSource().read(['upPowerPct', 'GFCI', 'selfCheck'], signal);
@@ -33,6 +34,8 @@ test('what the device tells is shown as people read it, and the session hears of
     OffGridParallelNumber: '--',
     GFCI: 1,
     selfCheck: 0,
+    // Beyond its four inputs the word is written as 0.
+    MPPTScanning: 5,
     wifiName: 'Home',
   });
   expect(directConnect).toMatchObject({ deviceRole: 2, antiRefluxState: 1 });

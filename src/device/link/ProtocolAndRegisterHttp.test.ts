@@ -75,14 +75,15 @@ test('a period goes out as one block, single registers one by one', async () => 
   expect(mockRequests).toHaveLength(3);
 });
 
-test('a value that cannot be written keeps its whole block back', async () => {
+test.each<[string, Record<string, unknown>]>([
+  ['with a value that cannot be written', { cpchargestarttime1: 1, cpchargeendtime1: 2, cprunmode1: '' }],
+  ['that is not given whole', { TimeGroupStartTime2: 0x0a01, TimeGroupEndTime2: 0x0c00 }],
+  ['of which only a later register is given', { startTime1: 2078 }],
+])('a block %s is kept back', async (_, values) => {
   cloudSays('SENDING', { 50000: 1 });
-  expect(await write({ workMode: 257, chargeType1: 1, endTime1: '' })).toEqual({
-    workMode: 1,
-    chargeType1: 0,
-    endTime1: 0,
-  });
-  expect(sentParams()).toHaveLength(1);
+  const refused = Object.fromEntries(Object.keys(values).map((name) => [name, 0]));
+  expect(await write({ workMode: 257, ...values })).toEqual({ workMode: 1, ...refused });
+  expect(sentParams()).toEqual([{ registerStart: 50000, registerEnd: 50000, value: '0101' }]);
 });
 
 test('nothing is asked any more once a write was cancelled, and nothing is told of it', async () => {
@@ -95,6 +96,8 @@ test('nothing is asked any more once a write was cancelled, and nothing is told 
       return 'PENDING';
     },
   ];
+  expect(await writeFields({ workMode: 257 }, { signal: control.signal })).toEqual({});
+  expect(mockRequests).toHaveLength(2);
   expect(await writeFields({ workMode: 257 }, { signal: control.signal })).toEqual({});
   expect(mockRequests).toHaveLength(2);
 });

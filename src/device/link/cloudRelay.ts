@@ -1,3 +1,4 @@
+import { CloudError } from '@/api/CloudError';
 import apiRequest from '@/api/httpClient';
 import { poll } from '@/core/fetch/poll';
 import { createLog } from '@/platform/log';
@@ -145,7 +146,7 @@ export const readThroughCloud = async (
 
 const blockOf = (address: number) => blocks.find(({ start, end }) => address >= start && address <= end);
 
-/** One entry a register, but only one for each block. */
+/** One entry a register, but only one for each block. A block that lacks a value would put others into wrong registers. */
 function relayParams(nodes: readonly DataNode[]): RelayParam[] {
   const params = new Map<number, RelayParam>();
   for (const { startAddress, endAddress, hex } of nodes) {
@@ -153,35 +154,38 @@ function relayParams(nodes: readonly DataNode[]): RelayParam[] {
     const value = (params.get(start)?.value ?? '') + hexText(hex);
     params.set(start, { registerStart: start, registerEnd: end, value });
   }
-  return [...params.values()];
+  return [...params.values()].filter(
+    ({ registerStart, registerEnd, value }) => value.length === 4 * (registerEnd - registerStart + 1),
+  );
 }
 
-/** Writes raw register values through the cloud. What is still pending at the end is missing in the result. */
+/**
+ * Writes raw register values through the cloud; a block is refused unless all its values are given. What is still pending
+ * at the end is missing in the result.
+ */
 export async function writeThroughCloud(
   sn: string,
   values: Record<string, unknown>,
   notShowError = false,
   signal?: AbortSignal,
 ): Promise<WriteOutcomes> {
-  const { nodes, refused } = dataNodes(values);
-  // A block that lacks one of its values would put the others into the wrong registers.
-  const brokenBlocks = refused.map((name) => blockOf(Number(parseProtocol(name))));
-  const sent = nodes.filter(({ startAddress }) => {
-    const block = blockOf(startAddress);
-    return !block || !brokenBlocks.includes(block);
-  });
+  const paramList = relayParams(dataNodes(values).nodes);
   const names = Object.keys(values);
-  const isSent = (name: string) => sent.some(({ startAddress }) => startAddress === Number(parseProtocol(name)));
+  const isSent = (name: string) => {
+    const address = Number(parseProtocol(name));
+    return paramList.some(({ registerStart, registerEnd }) => address >= registerStart && address <= registerEnd);
+  };
   const outcomes: WriteOutcomes = Object.fromEntries(
     names.filter((name) => !isSent(name)).map((name) => [name, 'refused']),
   );
-  if (!sent.length) return outcomes;
+  if (!paramList.length) return outcomes;
+  if (signal?.aborted) throw new CloudError('cancelled');
 
   const cmdId = timeUuid();
-  await send16Cmd({ cmdId, paramList: relayParams(sent), sn });
-  const isUnanswered = sent.every(({ startAddress }) => unanswered.includes(startAddress));
+  await send16Cmd({ cmdId, paramList, sn });
+  const isUnanswered = paramList.every(({ registerStart }) => unanswered.includes(registerStart));
   const codes = isUnanswered
-    ? Object.fromEntries(sent.map(({ startAddress }) => [startAddress, 1]))
+    ? Object.fromEntries(paramList.map(({ registerStart }) => [registerStart, 1]))
     : await retryRequest(() => monitorResult(cmdId, sn, notShowError, signal), 20, 3000, 'RECV', undefined, signal);
   if (typeof codes !== 'object') return outcomes;
   for (const [address, code] of Object.entries(codes ?? {})) {

@@ -5,6 +5,9 @@ import type { SettingContext } from './settingTypes';
 export const scannedInputs = (sn: string): number[] =>
   Array.from({ length: Math.min(4, getLuBySn(sn)) }, (_, i) => i + 1);
 
+/** What the scan register says of its four inputs. Its other bits are written as 0. */
+export const scanWord = (register: number): number => register & 0b1111;
+
 const bitOf = (input: number) => 1 << (input - 1);
 
 export const isScanned = (word: unknown, input: number): boolean => (Number(word ?? 0) & bitOf(input)) !== 0;

@@ -1,3 +1,4 @@
+import { scanWord } from './pvInputs';
 import type { DeviceValues, SettingContext, SettingTable } from './settingTypes';
 import { toShown } from './toShown';
 
@@ -20,5 +21,6 @@ export function shownRegisters(
       shown[code] = toShown(setting, Number(register), context);
     }
   }
+  if (isNumber(registers.MPPTScanning)) shown.MPPTScanning = scanWord(Number(registers.MPPTScanning));
   return shown;
 }
