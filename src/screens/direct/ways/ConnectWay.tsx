@@ -30,11 +30,10 @@ export default function ConnectWay() {
   const { state, switchOn, help } = useBluetoothAdapter();
 
   useLayoutEffect(() => {
-    const goBack = () => (from ? resetTo('login') : navigation.goBack());
     const showWays = () => navigate('/directConnection/ConnectionWayTips');
     navigation.setOptions({
       gestureEnabled: false,
-      headerLeft: () => <BackButton onPress={goBack} />,
+      ...(from && { headerLeft: () => <BackButton onPress={() => resetTo('login')} /> }),
       headerRight: () => <HeaderButton icon="app-help" label={t('device.connection.wizard')} onPress={showWays} />,
     });
   }, [navigation, from, t]);
