@@ -26,16 +26,18 @@ test.afterEach(({ simulator }) => {
   for (const { device } of simulator.devices.inverters) device.faults = {};
 });
 
+const power = /: \d+\.\d\dkW(, \d+%)?$/;
+
 test('every kind of inverter shows what flows where', async ({ page }) => {
   test.setTimeout(60_000);
   await searchDevices(page);
   for (const [module, nodes, figure] of [
-    ['SIM-A', 4, /: \d+\.\d\dkW$/],
-    ['SIM-B', 3, /: \d+\.\d\dkW$/],
+    ['SIM-A', 4, power],
+    ['SIM-B', 3, power],
     ['SIM-C', 2, /: --$/],
-    ['SIM-D', 3, /: \d+\.\d\dkW$/],
-    ['SIM-E', 4, /: \d+\.\d\dkW$/],
-    ['SIM-F', 0, /: \d+\.\d\dkW$/],
+    ['SIM-D', 3, power],
+    ['SIM-E', 4, power],
+    ['SIM-F', 0, power],
   ] as const) {
     await logInAt(page, module);
     await expect(page.getByText('Grid code')).toBeVisible();

@@ -59,9 +59,10 @@ export function DirectFlowNode({ name, data, ...place }: DirectFlowNodeProps) {
   const [whenPositive, whenNegative = whenPositive, atRest = whenPositive] = titles[name];
   const title = t(originData > 0 ? whenPositive : originData < 0 ? whenNegative : atRest);
   const isBattery = name === 'batteryNode';
+  const charge = isBattery && data.soc !== null ? `, ${Math.round(data.soc)}%` : '';
 
   return (
-    <Ring {...place} label={`${title}: ${numberFormatter({ value: viewData })}`}>
+    <Ring {...place} label={`${title}: ${numberFormatter({ value: viewData })}${charge}`}>
       {isBattery ? <Battery data={data} isOff={isOff} /> : powerStationIcon(isOff)[name]}
       {!!viewData && (
         <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
@@ -87,7 +88,7 @@ function Battery({ data: { soc, showSocDesc = false }, isOff }: { data: DirectFl
         style={styles.charge}
       />
       {soc !== null && !isOff && (
-        <Text allowFontScaling={false} style={styles.percent}>
+        <Text allowFontScaling={false} numberOfLines={1} style={styles.percent}>
           {Math.round(soc)}
         </Text>
       )}
@@ -135,14 +136,16 @@ const styles = myStyleSheet.create({
     fontVariant: ['tabular-nums'],
   },
   charge: { position: 'absolute', left: 0.4, top: 5.5, borderRadius: 2 },
+  // Wider than the battery's body: three digits stay on one line.
   percent: {
     position: 'absolute',
-    left: 0.4,
+    left: -3.6,
     top: 5.5,
-    width: 18,
-    fontSize: 10,
+    width: 26,
+    fontSize: 9,
     lineHeight: 13,
     fontWeight: '600',
+    letterSpacing: -0.3,
     color: ink.paper,
     textAlign: 'center',
   },
