@@ -19,7 +19,10 @@ function shownText(setting: SettingDefinition, shown: Shown, context: SettingCon
   if ('isPassword' in setting) return '•'.repeat(String(shown).length);
   if (!('settingValueCoeff' in setting)) return String(shown);
   const number = decimalFormatter(shown);
-  if (setting.conversion === 'protectionPeriods') return `${number}ms (${toRegister(setting, shown, context)}Prd)`;
+  if (setting.conversion === 'protectionPeriods') {
+    const periods = toRegister(setting, shown, context);
+    return periods === undefined ? `${number}ms` : `${number}ms (${periods}Prd)`;
+  }
   return unit ? `${number} ${unit}` : number;
 }
 

@@ -16,6 +16,8 @@ function send(commands: readonly Command[], outcomes: WriteOutcomes, customSwitc
 
 const time: Command = { field: 'overvoltageProtectionTime', value: 12, lines: [line('overvoltageProtectionTime')] };
 const force: Command = { field: 'safeParamsEnable', value: 1 };
+const name: Command = { field: 'wifiName', value: 'Barn', lines: [line('wifiName')] };
+const join: Command = { field: 'startNetwork', value: 1 };
 const clear: Command = { field: 'AFCIClear', value: 1, lines: [line('AFCIClear')] };
 
 test.each<[string, Command[], WriteOutcomes, string[]]>([
@@ -26,11 +28,16 @@ test.each<[string, Command[], WriteOutcomes, string[]]>([
     { overvoltageProtectionTime: 'written', safeParamsEnable: 'refused' },
     ['overvoltageProtectionTime'],
   ],
+  ['joining a network that ends the answers', [name, join], { wifiName: 'written' }, []],
   ['no answer', [time, force], { safeParamsEnable: 'written' }, ['overvoltageProtectionTime']],
   ['cleared, told by a refusal', [clear], { AFCIClear: 'refused' }, []],
   ['clearing without an answer', [clear], {}, ['AFCIClear']],
 ])('%s', async (_, commands, outcomes, failed) => {
   expect(await send(commands, outcomes)).toEqual({ failed, isSent: true });
+});
+
+test('a failure that no line tells of is one all the same', async () => {
+  await expect(send([force], { safeParamsEnable: 'refused' })).rejects.toThrow();
 });
 
 test('beside a value that is not known nothing is sent', async () => {

@@ -6,6 +6,18 @@ import type { RegisterAccess } from './source';
 /** The device answers 0 when it is done with this one. */
 const doneByRefusal = 'AFCIClear';
 
+/** On its way into another network a datalogger may not come to answer this one. */
+const joining = 'startNetwork';
+
+const codesOf = ({ lines = [] }: Command) => lines.map(({ code }) => code);
+
+/** None of them has succeeded. Without a line that tells so, the send itself fails. */
+function allOf(commands: readonly Command[]): readonly string[] {
+  const codes = commands.flatMap(codesOf);
+  if (!codes.length) throw new Error('The device has not taken this.');
+  return codes;
+}
+
 /**
  * Gives the codes of the lines that are not known to be written: all of them when a register that goes along unseen was
  * refused. Switch bits are read back. Nothing is sent when one of the values cannot be.
@@ -16,23 +28,24 @@ export async function sendCommands(
   signal: AbortSignal,
 ): Promise<readonly string[]> {
   const hasUnknown = commands.some(({ value }) => typeof value === 'number' && !Number.isInteger(value));
-  if (hasUnknown) return commands.flatMap(codesOf);
+  if (hasUnknown) return allOf(commands);
 
   const outcomes = await to.write(Object.fromEntries(commands.map(({ field, value }) => [field, value])), signal);
   const isWritten = ({ field }: Command) =>
     outcomes[field] === 'written' || (field === doneByRefusal && outcomes[field] === 'refused');
-  const isHalfDone = commands.some((command) => !command.lines && !isWritten(command));
+  const isHalfDone = commands.some(
+    (command) => !command.lines?.length && command.field !== joining && !isWritten(command),
+  );
+  if (isHalfDone) return allOf(commands);
 
   const failed: string[] = [];
   for (const command of commands) {
     const codes = codesOf(command);
-    if (isHalfDone || !isWritten(command)) failed.push(...codes);
+    if (!isWritten(command)) failed.push(...codes);
     else if (command.field === 'customSwitch') failed.push(...(await refusedSwitches(to, command, codes, signal)));
   }
   return failed;
 }
-
-const codesOf = ({ lines = [] }: Command) => lines.map(({ code }) => code);
 
 /** A device takes the word of the switches and leaves out those that it does not have. */
 async function refusedSwitches(to: RegisterAccess, { value }: Command, codes: string[], signal: AbortSignal) {

@@ -50,10 +50,14 @@ const direct = (sections: readonly SettingSection<DirectSettingCode>[], values: 
 
 test('the role brings the watchdog along and takes it back, but not one that was chosen', () => {
   const page = cloud('featureControll', { deviceRole: 2, commsWatchDog: 0 });
-  expect(page.change('deviceRole', 0).edits()).toEqual({ deviceRole: 0, commsWatchDog: 0 });
+  expect(page.change('deviceRole', 0).edits()).toEqual({ deviceRole: 0, commsWatchDog: '0' });
   expect(page.written()).toMatchObject({ deviceRole: 0, commsWatchDog: 0 });
   expect(page.change('deviceRole', 2).edits()).toEqual({});
   expect(page.change('commsWatchDog', 1).change('deviceRole', 1).edits()).toEqual({ commsWatchDog: 1, deviceRole: 1 });
+
+  const off = cloud('featureControll', { deviceRole: 2, commsWatchDog: 1 }).change('commsWatchDog', 0);
+  expect(off.change('deviceRole', 1).edits()).toEqual({ commsWatchDog: 0, deviceRole: 1 });
+  expect(off.change('deviceRole', 0).change('deviceRole', 2).edits()).toEqual({ commsWatchDog: 0 });
 });
 
 test('what disappears takes its change along', () => {
@@ -124,6 +128,9 @@ test('grid codes: trip times in periods, and the word that puts them into force'
   page.change('overvoltageProtectionTime', '200');
   expect(page.written()).toEqual({ overvoltageProtectionTime: 12, safeParamsEnable: 1 });
   expect(page.commands().flatMap(({ lines = [] }) => lines)).toMatchObject([{ value: '200ms (12Prd)' }]);
+
+  const unknown = cloud(['gridControll', 'protectionParameter'], { overvoltageProtectionTime: 100 });
+  expect(unknown.change('overvoltageProtectionTime', '200').written().overvoltageProtectionTime).toBeNaN();
 });
 
 test('what the device holds is no change, however it is written', () => {

@@ -61,12 +61,16 @@ const inputConflict: SettingRule = {
   },
 };
 
+/** Written as 0, but told from the number that a pressed switch gives. */
+const offByRole = '0';
+
 /** A device by itself has nobody whose silence it could watch for. */
 const watchdog: SettingRule = {
   codes: ['deviceRole'],
-  couple(_, { current }) {
-    if (is(current('deviceRole'), 0)) return { commsWatchDog: 0 };
-    return is(current('commsWatchDog'), 0) ? { commsWatchDog: undefined } : {};
+  couple(_, { current, read }) {
+    const isOffByHand = current('commsWatchDog') === 0 && !is(read('commsWatchDog'), 0);
+    if (is(current('deviceRole'), 0)) return isOffByHand ? {} : { commsWatchDog: offByRole };
+    return current('commsWatchDog') === offByRole ? { commsWatchDog: undefined } : {};
   },
 };
 

@@ -6,6 +6,7 @@ import { ByteUtil } from '../protocol/ByteUtil';
 import { exportLimitRegister } from './exportLimit';
 import { protectionPeriods } from './protectionPeriods';
 import type { NumberSetting, SettingContext, SettingDefinition } from './settingTypes';
+import { unset } from './shownRegisters';
 
 /** "007" is another password than "7". */
 export const holdsText = (setting: SettingDefinition) => setting.type === 'string' || 'isText' in setting;
@@ -13,7 +14,9 @@ export const holdsText = (setting: SettingDefinition) => setting.type === 'strin
 function numberRegister(setting: NumberSetting, shown: number, context: SettingContext): number | undefined {
   if (setting.conversion === 'exportLimit') return exportLimitRegister(shown, context);
   if (setting.conversion === 'protectionPeriods') {
-    return protectionPeriods(shown, { safetySetting: context.read('safetySetting') });
+    const safetySetting = context.read('safetySetting') ?? unset;
+    // Nobody knows how long the periods of this grid are.
+    return Number(safetySetting) === unset ? undefined : protectionPeriods(shown, { safetySetting });
   }
   return new BigNumber(shown).times(setting.settingValueCoeff).integerValue(BigNumber.ROUND_HALF_UP).toNumber();
 }

@@ -1,15 +1,26 @@
+import { parseProtocol, registerAt } from '../protocol/registerModel';
 import { dealValueSettingCodes } from './settingCodes';
-import type { DeviceValues, SettingCode, SettingTable } from './settingTypes';
+import type { DeviceValues, NumberSetting, SettingCode, SettingTable } from './settingTypes';
 import { unset } from './shownRegisters';
+
+/** Whether a value stands for the unset register, whose last digits may not be shown. */
+function isUnset(code: string, { conversion, settingValueCoeff }: NumberSetting, value: unknown): boolean {
+  const number = Number(value ?? unset);
+  if (number === unset || conversion) return number === unset;
+  const size = registerAt(Number(parseProtocol(code)))?.size;
+  const decimals = String(value).split('.')[1]?.length ?? 0;
+  const lost = size === 1 ? 0.99 * 10 ** -decimals : 0;
+  return Math.abs(number - unset / settingValueCoeff) <= lost;
+}
 
 /** Numbers that were never set show nothing, or "--" where one has to be entered. */
 export function withoutUnset(values: DeviceValues, settingMap: SettingTable): DeviceValues {
   const blanks: Record<string, string> = {};
   for (const [code, setting] of Object.entries(settingMap)) {
     if (!('settingValueCoeff' in setting) || !(code in values)) continue;
-    const value = Number(values[code] ?? unset);
-    const register = setting.conversion ? value : Math.round(value * setting.settingValueCoeff);
-    if (register === unset) blanks[code] = dealValueSettingCodes.includes(code as SettingCode) ? '--' : '';
+    if (isUnset(code, setting, values[code])) {
+      blanks[code] = dealValueSettingCodes.includes(code as SettingCode) ? '--' : '';
+    }
   }
   return { ...values, ...blanks };
 }
