@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react';
 
-const PATIENCE = 300;
-
 /** Whether something has lasted so long that a waiting sign should tell of it. Shown at once, signs only flash. */
-export function useLate(isWaiting = true): boolean {
+export function useLate(isWaiting = true, patience = 300): boolean {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
+    const timer = setTimeout(() => setLate(true), patience);
     return () => {
       clearTimeout(timer);
       setLate(false);
     };
-  }, [isWaiting]);
+  }, [isWaiting, patience]);
   return isLate;
 }

@@ -4,6 +4,7 @@ import { Button } from '@/components/kit/Button';
 import { BottomSheet } from '@/components/kit/pickers/BottomSheet';
 import { choiceLook } from '@/components/kit/pickers/choiceLook';
 import { SheetTitle } from '@/components/kit/pickers/SheetTitle';
+import { useLate } from '@/components/kit/useLate';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SendLine } from '@/device/settings/commandTypes';
@@ -20,9 +21,13 @@ interface SendSheetProps {
   close: () => void;
 }
 
+const DOUBLE_PRESS_MS = 500;
+
 /** What is being sent, line by line with its outcome. Only its button closes it. */
 export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: SendSheetProps) {
   const { t } = useI18nFormat();
+  // Its button appears where that of the page was: the second half of a double press must not close the sheet.
+  const canClose = useLate(isOpen, DOUBLE_PRESS_MS) && !(isHeld && !failed);
   const failures = failed && lines.filter(({ code }) => failed.includes(code)).length;
   const counts = [
     [t('directConnection.basicParams.total'), lines.length],
@@ -51,7 +56,7 @@ export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: Sen
             {problem}
           </Text>
         )}
-        <Button title={t('base.affirm')} disabled={isHeld && !failed} onPress={close} />
+        <Button title={t('base.affirm')} disabled={!canClose} onPress={close} />
       </View>
     </BottomSheet>
   );

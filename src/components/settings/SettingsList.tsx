@@ -13,12 +13,14 @@ import type { SettingsPage } from './useSettingsPage';
 
 interface SettingsListProps<Code extends SettingCode> {
   page: SettingsPage<Code>;
+  /** Nothing is told of a device without any of the settings. */
+  isQuiet?: boolean;
   /** Below the cards. */
   children?: ReactNode;
 }
 
 /** A whole page of settings: cards to pull down, the way to send what was changed, and how that goes. */
-export function SettingsList<Code extends SettingCode>({ page, children }: SettingsListProps<Code>) {
+export function SettingsList<Code extends SettingCode>({ page, isQuiet, children }: SettingsListProps<Code>) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   const isReadAgain = page.isAsking && page.state !== 'loading';
@@ -29,7 +31,7 @@ export function SettingsList<Code extends SettingCode>({ page, children }: Setti
         contentContainerStyle={styles.content}
         refreshControl={<PullRefresh refreshing={isReadAgain} onRefresh={() => void page.refresh()} />}
       >
-        <StateView of={page} empty={<Empty text={t('noSettingTips')} />}>
+        <StateView of={page} empty={isQuiet ? null : <Empty text={t('noSettingTips')} />}>
           {() => <SettingCards page={page} />}
         </StateView>
         {children}

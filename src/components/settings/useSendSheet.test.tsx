@@ -18,6 +18,8 @@ function Page() {
   return sheet.sheet;
 }
 
+const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+
 /** Starts to send; the outcome comes when the test wants it. */
 async function start() {
   const work = jest.fn();
@@ -25,13 +27,17 @@ async function start() {
   await act(async () => {
     closed = send(lines, () => new Promise((resolve, reject) => work({ resolve, reject })));
   });
+  // The second half of a double press on the page's own button.
+  confirm();
+  expect(screen.getByText('Limit')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(500));
   const [{ resolve, reject }] = work.mock.lastCall;
   const end = (failed: readonly string[]) => act(async () => resolve(failed));
   const fail = () => act(async () => reject(new CloudError('refused', 'The device is busy')));
   return { closed, end, fail };
 }
 
-const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+jest.useFakeTimers();
 
 beforeEach(async () => {
   await switchLanguage('en');
@@ -74,6 +80,7 @@ it('holds a sheet that must not be closed before the end', async () => {
       closed = true;
     });
   });
+  act(() => jest.advanceTimersByTime(500));
   await act(async () => confirm());
   expect(closed).toBe(false);
   expect(screen.getByText('Limit')).toBeOnTheScreen();

@@ -27,5 +27,9 @@ export default function ParamsCategories() {
   });
 
   const isCharger = getDeviceType(sn) === InverterTypeEnum.CHARGING_STATION;
-  return <SettingsList page={page}>{isCharger && <Statement isAsked />}</SettingsList>;
+  return (
+    <SettingsList page={page} isQuiet={categoryKey === 'toUWorkModeControll'}>
+      {isCharger && <Statement isAsked />}
+    </SettingsList>
+  );
 }
