@@ -27,7 +27,7 @@ export function ResumeCard() {
 
   return (
     <View style={styles.card}>
-      <StateView of={page} isCard>
+      <StateView of={page} isCard waiting={<View aria-busy style={styles.room} />}>
         {() => <SettingCards page={{ ...page, rowOf: (code) => ({ ...page.rowOf(code), change: ask }) }} />}
       </StateView>
       <ConfirmModal
@@ -45,4 +45,6 @@ export function ResumeCard() {
 const styles = myStyleSheet.create({
   // The cards below begin with as much room as these end with.
   card: { marginBottom: -16 },
+  // As high as the card: what is pressed next must not move.
+  room: { height: 100 },
 });
