@@ -20,10 +20,10 @@ function open({ route, group, title }: MenuCard): void {
 /** What can be set on the device in session. */
 export default function DirectSettingMenu() {
   const { t } = useI18nFormat();
-  useSessionPage();
   // The pages above may change the role, and the end of the session empties its record before this one has gone.
   const [session, setSession] = useState(directConnect);
   useFocusEffect(useCallback(() => setSession({ ...directConnect }), []));
+  useSessionPage(session.httpLogin);
 
   // Only a device that answers offers its generator.
   const device = useFetched(`menu ${session.sn}`, (signal) =>
