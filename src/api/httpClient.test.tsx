@@ -107,6 +107,9 @@ describe('without an answer', () => {
     ['', noAnswer, ['base.nework_error', 'base.nework_error']],
     ['login', noAnswer, []],
     ['owner/overview', late, ['cloud.noAnswer']],
+    ['owner/overview', status(500), ['cloud.serverError']],
+    ['owner/overview', status(503), ['cloud.serverError']],
+    ['owner/overview', status(504), ['base.nework_error']],
     // The start does not wait for it.
     ['', late, []],
   ])('on the route "%s" two failures are told: %j', async (route, reply, notices) => {

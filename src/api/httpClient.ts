@@ -108,10 +108,12 @@ function tellRefusal({ problem, message }: CloudError, { placement, notShowError
   }
 }
 
-/** Tells that the cloud can't be reached; the login page does so itself. */
-function tellDisturbance({ problem, message }: CloudError): void {
+/** Tells that the cloud can't be reached or has a fault; the login page does so itself. */
+function tellDisturbance({ problem, message }: CloudError, status: number): void {
   const isLate = problem === 'no answer';
-  const text = isLate ? message : i18nFormat('base.nework_error');
+  const text = isLate
+    ? message
+    : i18nFormat(statusTexts[status] ?? (status ? 'cloud.serverError' : 'base.nework_error'));
   const route = currentRouteName();
   if (route && route !== 'login') showNetworkError(text);
   // The start goes on without a slow cloud, so nobody has to know of it.
@@ -138,7 +140,7 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     log.warn(`${method} ${url.split('?')[0]}: ${reply.status} ${failure.problem}, ${failure.message}`);
     if (reply.status === 200) tellRefusal(failure, params, token);
     if (reply.status >= 200 && reply.status < 300) throw failure;
-    tellDisturbance(failure);
+    tellDisturbance(failure, reply.status);
     if (repeats >= retry) throw failure;
     await pause(retryDelay);
     await failIfOver();

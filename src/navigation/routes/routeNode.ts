@@ -33,6 +33,10 @@ const header: RouteOptions = {
   headerShown: true,
   headerTitleStyle: { fontSize: 18 },
   headerTitleAlign: 'center',
+  // As wide as a button on either side: a long title ends before them.
+  headerLeftContainerStyle: { minWidth: 56 },
+  headerRightContainerStyle: { minWidth: 56 },
+  headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 0 },
 };
 
 /** A header in the edition's colour. */
