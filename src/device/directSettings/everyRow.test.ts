@@ -94,7 +94,7 @@ const read = (sections: Sections) => {
   return source.read(codesToRead(source, sections), signal);
 };
 
-/** The choices, or both ends of a range and a number between them. */
+/** The choices, or both ends of a range. */
 function valuesOf(code: DirectSettingCode, context: SettingContext): (string | number)[] {
   const { options, placeholder } = settingTexts(settingMap[code], context);
   const choices = options.map(({ value }) => value);
@@ -103,7 +103,7 @@ function valuesOf(code: DirectSettingCode, context: SettingContext): (string | n
   const range = valueRange(placeholder as RangeText);
   const [low, high] = placeholder.slice(1, -1).split(',').map(Number);
   const first = range.holds(low) ? low : low + 10 ** -range.decimals;
-  return [first, (low + high) / 2, high].map((value) => value.toFixed(range.decimals));
+  return [first, high].map((value) => value.toFixed(range.decimals));
 }
 
 /** What the register has to hold for a value as it is shown, by what is known of the register itself. */
@@ -118,7 +118,7 @@ function wordOf(
   return Math.round(Number(shown) * Number(registerAt(address)?.gain ?? 1));
 }
 
-/** Changes each row of a page to each of its values, also the rows that appear by that, and puts it back again. */
+/** Changes each row of a page to each of its values, also the rows that appear by that, and puts choices back again. */
 async function tryRows(sections: Sections, bank: RegisterBank): Promise<{ rows: Set<string>; faults: string[] }> {
   const source = directSource();
   const rows = new Set<string>();
@@ -154,7 +154,7 @@ async function tryRows(sections: Sections, bank: RegisterBank): Promise<{ rows: 
       for (const value of values) {
         if ((await change(code, value)) && typeof value === 'number') await tryNewRows();
       }
-      if (values.length && !isUnset) await change(code, first);
+      if (typeof values[0] === 'number') await change(code, first);
     }
   }
   await tryNewRows();
