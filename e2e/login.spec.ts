@@ -73,6 +73,7 @@ test('the wizard takes new users through both steps and back to the login', asyn
   await expect(field(page, 'Account')).toHaveValue(emails.newcomer);
   await expect(field(page, 'Password')).toHaveValue(newPassword);
   await press(page, 'Sign In');
+  await press(page, 'Agree and login');
   await expect(ownerHome(page)).toBeVisible();
 });
 
@@ -86,7 +87,7 @@ test('the wizard asks only for what is missing', async ({ page, simulator }) => 
   await press(page, 'Back');
 
   Object.assign(stepsDone, { systemSettings: false, password: true });
-  await field(page, 'Password').press('Enter');
+  await submitLogin(page, emails.owner);
   await press(page, 'OK');
   await expect(ownerHome(page)).toBeVisible();
   expect(stepsDone.systemSettings).toBe(true);

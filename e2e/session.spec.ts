@@ -33,8 +33,10 @@ test('who logs in after another sees nothing of what was still on its way', asyn
 test('when the login expires, nothing stays open over the login page', async ({ page, simulator }) => {
   await logIn(page);
   await page.getByRole('button', { name: 'Full screen' }).click();
+  const year = page.getByRole('dialog').getByRole('tab', { name: 'Year' });
+  await expect(year).toBeEnabled();
   await order(simulator, { expire: true });
-  await page.getByRole('dialog').getByRole('tab', { name: 'Year' }).click();
+  await year.click();
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await submitLogin(page, emails.owner);
@@ -50,4 +52,68 @@ test('a history that was cut short is one card that could not be loaded', async 
   await logIn(page);
   await expect(page.getByText('Production today')).toBeVisible();
   await expect(page.getByText('This could not be loaded.')).toHaveCount(1);
+});
+
+test('whoever has gone to a device stays there when the cloud answers late, and finds its page on leaving', async ({
+  page,
+  simulator,
+}) => {
+  /** Holds these requests back; the result lets them go on and waits for the last answer. */
+  const holdBack = async (path: RegExp, last = path) => {
+    let goOn = () => {};
+    const isFree = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    await page.route(path, async (route) => {
+      await isFree;
+      await route.continue();
+    });
+    return async () => {
+      const answer = page.waitForResponse(last);
+      goOn();
+      await (await answer).finished();
+      await page.unroute(path);
+    };
+  };
+  const ways = page.getByRole('button', { name: 'Scan' });
+
+  await page.goto('/');
+  const answerLogin = await holdBack(/user\/login/, /userdetail/);
+  await submitLogin(page, emails.owner);
+  await page.getByRole('link', { name: 'Connect locally' }).click();
+  await expect(ways).toBeVisible();
+  await answerLogin();
+  await page.waitForTimeout(500);
+  await expect(ways).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await order(simulator, { expire: true });
+  const answerDetail = await holdBack(/userdetail/);
+  await page.reload();
+  await page.waitForFunction('client.navigationRef.isReady()');
+  await page.evaluate("client.navigationRef.navigate('directConnection/login')");
+  await expect(ways).toBeVisible();
+  await answerDetail();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('token'))).toBeNull();
+  await page.waitForTimeout(500);
+  await expect(ways).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
+});
+
+test('a new user who leaves the first steps hands nothing of them on to the next one', async ({ page, simulator }) => {
+  simulator.plant.accountOf(emails.plant)!.stepsDone.password = false;
+  simulator.plant.accountOf(emails.newcomer)!.stepsDone.systemSettings = true;
+  await logIn(page, emails.newcomer);
+  const password = page.getByRole('textbox', { name: 'New password', exact: true });
+  // A stored session opens with the steps as well, the second time above the home page.
+  for (const _ of ['its kind of home', 'the home']) {
+    await page.reload();
+    await expect(password).toBeVisible();
+  }
+  await password.fill('Secret-day1');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await submitLogin(page, emails.plant);
+  await expect(password).toHaveValue('');
 });

@@ -1,7 +1,9 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationState,
   type ParamListBase,
+  type PartialState,
   StackActions,
 } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
@@ -24,13 +26,29 @@ export function replacePage<Name extends RouteName>(name: Name, ...[params]: Giv
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name as string, params));
 }
 
+type Routes = NavigationState['routes'];
+
 /** Replaces everything by one route; its nested params choose the page in its tabs. */
-export function resetTo(name: string, params?: object): void {
+export function resetTo(name: string, params?: object, above: Routes = []): void {
   if (!navigationRef.isReady()) return;
   // Untold, tabs that have a page of this name would only reset themselves.
   const target = navigationRef.getRootState()?.key;
-  navigationRef.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target });
+  const routes = [{ name, params }, ...above] as PartialState<NavigationState>['routes'];
+  navigationRef.dispatch({ ...CommonActions.reset({ index: above.length, routes }), target });
 }
+
+/** The way to a device, and the session with it: everything above them belongs to it. */
+const devicePages = ['directConnection/login', '/directConnection/BarcodeConnectWay', 'directConnection'];
+
+/** The pages of somebody who works at a device without the cloud; otherwise none. */
+export function pagesAtDevice(): Routes {
+  const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
+  const first = routes.findIndex(({ name }) => devicePages.includes(name));
+  return first < 0 ? [] : routes.slice(first);
+}
+
+/** Shows the first page of another session in place of all before. Whoever works at a device finds it on leaving that. */
+export const openSession = (name: string, params?: object): void => resetTo(name, params, pagesAtDevice());
 
 export const currentRouteName = (): string => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || '';
 

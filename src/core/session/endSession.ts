@@ -1,4 +1,4 @@
-import { resetTo } from '@/core/navigation/rootNavigation';
+import { openSession } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
@@ -16,5 +16,5 @@ export function endSession(): void {
   store.dispatch(simpleActions.setLoginUserType(''));
   store.dispatch(simpleActions.setToken(''));
   store.dispatch(simpleActions.setAppUserInfo({}));
-  resetTo('login');
+  openSession('login');
 }

@@ -2,7 +2,7 @@ import { MonthType, UserType } from '@/api/apiConstants';
 import { getUserPermission } from '@/api/thunks/userThunks';
 import { getUserInfo } from '@/api/userApi';
 import type { RouteParams } from '@/core/navigation/RouteParams';
-import { navigate, resetTo } from '@/core/navigation/rootNavigation';
+import { openSession } from '@/core/navigation/rootNavigation';
 import { StorageUtils, userInfo } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
@@ -36,7 +36,7 @@ export function homeOf(userType: string | undefined): { name: string; params?: o
 /** Shows the first page of a user of this type in place of everything before. */
 export function showHome(userType: string | undefined): void {
   const { name, params } = homeOf(userType);
-  resetTo(name, params);
+  openSession(name, params);
 }
 
 /** The steps of the first-login wizard that a user has still to take. */
@@ -63,6 +63,6 @@ export function refreshSession(): void {
     if (!detail) return;
     await keepUserDetail(detail);
     const wizard = wizardParams(detail);
-    if (wizard) navigate('systemBoot', wizard);
+    if (wizard) openSession('systemBoot', wizard);
   });
 }

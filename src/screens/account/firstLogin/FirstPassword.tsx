@@ -7,11 +7,12 @@ import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { LinkText } from '../entry/LinkText';
-import { logInAgain } from '../logInAgain';
+import { keepNewPassword } from '../keepNewPassword';
 import { useNewPassword } from '../useNewPassword';
 
 /** The second step: a password of the user's own in place of the first one. */
@@ -29,13 +30,14 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
   const confirm = async () => {
     if (form.current?.verifyForm() !== false) return;
     const { newPassword, repeatPassword } = value;
-    await run(async () => {
+    const isDone = await run(async () => {
       await modifyPwdFirst({
         newPassword: passwordFormat(newPassword),
         repeatPassword: passwordFormat(repeatPassword),
       });
-      await logInAgain((await StorageUtils.get(userAccount)) ?? '', newPassword);
+      await keepNewPassword((await StorageUtils.get(userAccount)) ?? '', newPassword);
     });
+    if (isDone) endSession();
   };
 
   return (

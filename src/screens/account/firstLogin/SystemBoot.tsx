@@ -2,15 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteParams } from '@/core/navigation/RouteParams';
-import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { endSession } from '@/core/session/endSession';
 import { useBackKey } from '@/platform/backKey';
 import { EntryHead } from '../entry/EntryHead';
 import { EntryPage } from '../entry/EntryPage';
 import { FirstPassword } from './FirstPassword';
 import { FirstSettings } from './FirstSettings';
-
-const leave = () => navigate('login');
 
 /** What a user does once, after the first login: choose the system settings, replace the first password, or both. */
 export default function SystemBoot() {
@@ -22,18 +20,18 @@ export default function SystemBoot() {
 function Wizard({ step: firstStep, isOwner = false }: RouteParams['systemBoot']) {
   const { t } = useI18nFormat();
   const [step, setStep] = useState(firstStep);
-  useBackKey(leave, useIsFocused());
+  useBackKey(endSession, useIsFocused());
 
   return (
     <EntryPage>
       {step === 1 ? (
         <>
-          <EntryHead title={t('system.setting')} text={t('system.settingTip')} onBack={leave} />
+          <EntryHead title={t('system.setting')} text={t('system.settingTip')} onBack={endSession} />
           <FirstSettings isLastStep={isOwner} onNext={() => setStep(2)} />
         </>
       ) : (
         <>
-          <EntryHead title={t('setting.editPwd')} text={t('system.editPwdTip')} onBack={leave} />
+          <EntryHead title={t('setting.editPwd')} text={t('system.editPwdTip')} onBack={endSession} />
           <FirstPassword onBack={firstStep === 1 ? () => setStep(1) : undefined} />
         </>
       )}

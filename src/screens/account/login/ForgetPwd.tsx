@@ -4,9 +4,10 @@ import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { passwordFormat } from '@/core/session/passwordCodec';
-import { logInAgain } from '../logInAgain';
+import { keepNewPassword } from '../keepNewPassword';
 import { emailField, mailCodeField } from '../mail/mailFields';
 import { useNewPassword } from '../useNewPassword';
 
@@ -23,15 +24,16 @@ export default function ForgetPwd() {
   );
 
   const reset = async ({ account, verifyCode, pwd, confirmPwd }: FormRecord) => {
-    await run(async () => {
+    const isDone = await run(async () => {
       await userResetPwd({
         account,
         mailCode: verifyCode,
         password: passwordFormat(pwd),
         repeatPassword: passwordFormat(confirmPwd),
       });
-      await logInAgain(account, pwd);
+      await keepNewPassword(account, pwd);
     });
+    if (isDone) navigate('login', { isPasswordChanged: true });
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { checkSteps } from '@/api/userApi';
 import { settings } from '@/core/config/settings';
-import { navigate } from '@/core/navigation/rootNavigation';
+import { openSession } from '@/core/navigation/rootNavigation';
 import { getRememberedAccounts, type RememberedAccount } from '@/core/session/rememberedAccounts';
 import { StorageUtils, userRemember } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
@@ -98,7 +98,7 @@ export function useLogin() {
         .then(async () => setAccounts(await getRememberedAccounts(siteCode)))
         .catch(() => log.warn('The login could not be remembered.'));
       const wizard = wizardParams(await checkSteps());
-      if (wizard) navigate('systemBoot', wizard);
+      if (wizard) openSession('systemBoot', wizard);
       else await enterHome();
     });
 

@@ -12,26 +12,16 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
-import { store } from '@/core/store/store';
+import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { createLog } from '@/platform/log';
 import { ink } from '@/theme/ink';
-import { renewRememberedPassword } from '../rememberLogin';
+import { keepNewPassword } from '../keepNewPassword';
 import { useNewPassword } from '../useNewPassword';
-
-const log = createLog('EditPassword');
-
-/** The login page offers remembered accounts: with the old password they could not log in. */
-async function renewRemembered(password: string): Promise<void> {
-  const { defaultSite, appUserInfo } = store.getState().app;
-  if (defaultSite && appUserInfo.account) {
-    await renewRememberedPassword(defaultSite.code, appUserInfo.account, password);
-  }
-}
 
 /** Changes the user's password; the user then logs in again. */
 export default function EditPassword() {
   const { t } = useI18nFormat();
+  const user = useStore(({ app }) => app.appUserInfo);
   const form = useRef<OptionsFormHandle>(null);
   const bottomHeight = useSafeBottomHeight();
   const [value, setValue] = useState<FormRecord>({ oldPassword: '', newPassword: '', repeatPassword: '' });
@@ -64,7 +54,7 @@ export default function EditPassword() {
         oldPassword: passwordFormat(oldPassword),
         repeatPassword: passwordFormat(repeatPassword),
       });
-      await renewRemembered(newPassword).catch(() => log.warn('The new password could not be kept.'));
+      await keepNewPassword(user.account ?? '', newPassword);
       endSession();
     });
   };
