@@ -45,7 +45,7 @@ test('an installer sets grid protection, the work mode and a charge period', asy
   await open(page, 'Period Settings');
   await page.getByText('12:00 - 14:00').click();
   await field(page, 'Power limit').fill('60');
-  await send(page, /Succe\w+ \d$/);
+  await send(page, /Total 1, Succe\w+ 1$/);
   await expect(page.getByText(/Power limit 60/)).toBeVisible();
   expect([held('chargePowerLimit3'), held('daySelection3'), held('cycleEnableFlag')]).toEqual([600, 65535, 33]);
 });

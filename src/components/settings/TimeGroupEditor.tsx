@@ -45,7 +45,10 @@ export function TimeGroupEditor<Other extends GroupField>({
     if (others.some((other) => endTime < startTime || form.collide({ startTime, endTime }, other))) {
       return refuse('directConnection.chargeManager.daySelectError');
     }
-    const failed = await send(timeGroupCommands(form, number, commands, groups));
+    const listed = commands.map((command) =>
+      form.keepsRest && !(command.field in page.edits) ? { ...command, lines: undefined } : command,
+    );
+    const failed = await send(timeGroupCommands(form, number, listed, groups));
     if (onSaved && !failed.length) return onSaved();
     // What the device has not taken stays changed.
     void page.reload();

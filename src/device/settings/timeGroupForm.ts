@@ -17,7 +17,7 @@ export interface TimeGroupForm<Other extends GroupField = GroupField> extends Ti
   questions?: readonly (readonly [GroupField, TextKey])[];
   /** A group is not saved as it was read. */
   needsChange?: true;
-  /** Its switch and what is not shown stay as the device holds them, as far as `others` names it. */
+  /** Only what was changed is listed. The switch, and what `others` names but the page does not show, stay as they are. */
   keepsRest?: true;
 }
 
