@@ -82,8 +82,8 @@ export class ProtocolAndRegister {
     );
   }
 
-  /** Sends the frames of a firmware file and tells the part that is done, from 0 to 1. */
+  /** Sends the frames of a firmware file and tells the part that is done, from 0 to 1. Nothing ends it half-way. */
   prepareFileCmds(frames: readonly Uint8Array[], onProgress: (part: number) => void): void {
-    takeOver((signal) => sendFirmware(frames, onProgress, signal));
+    takeOver(() => sendFirmware(frames, onProgress));
   }
 }

@@ -12,7 +12,7 @@ const log = createLog('tcp');
 /** The device that the next connection goes to; an open one stays where it is. */
 export const host: TcpTarget = { host: settings.DEVICE_HOST, port: Number(settings.DEVICE_PORT) };
 
-/** The open connection, or none. */
+/** The open connection, or none. A new one is another object. */
 export let client: { destroy(): void } | undefined;
 
 let socket: TcpSocket | undefined;
@@ -28,6 +28,7 @@ const transport: Transport = {
   onLost() {},
   renew: close,
   async send(bytes) {
+    client ??= { destroy: closeTcp };
     socket ??= openTcp(host, {
       onBytes: (received) => transport.onBytes(received),
       onClose(error) {
@@ -37,7 +38,6 @@ const transport: Transport = {
         tellTcpLost();
       },
     });
-    client = { destroy: closeTcp };
     socket.write(bytes);
   },
 };

@@ -1,12 +1,14 @@
 import { directConnect } from '@/core/session/sessionGlobals';
 import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
 import { RegisterBank } from '../../../simulator/inverter/registerBank';
+import { dataPackage } from '../firmware/dataPackage';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { readDirect } from './directFields';
 import { readFields, writeFields } from './fields';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
 import { linkLostDialogs } from './linkLost';
 import { ProtocolAndRegister } from './ProtocolAndRegister';
+import { sendFirmware } from './sendFirmware';
 import { closeTcp, setTarget } from './TcpClient';
 
 const mockDevice = { current: undefined as unknown as ModbusDevice };
@@ -247,6 +249,46 @@ describe('a write', () => {
     session().prepare16Cmds({ chargeType1: 1 }, handler);
     await jest.advanceTimersByTimeAsync(30_000);
     expect(calls).toEqual([]);
+  });
+});
+
+describe('firmware', () => {
+  const file = Uint8Array.from({ length: 1156 }, (_, i) => i % 251);
+  const send = async () => {
+    const parts: number[] = [];
+    const outcome = await outcomeOf(sendFirmware(dataPackage(file), (part) => parts.push(part)).then(() => 'sent'));
+    return { outcome, parts: parts.map((part) => Math.trunc(part * 100)) };
+  };
+  const framesThatArrived = () => device.requests.filter((request) => request.startsWith('fdfc')).length;
+  beforeEach(() => {
+    directConnect.sn = 'A110240000130045';
+  });
+
+  test('arrives whole, and is done with the answer to the last frame', async () => {
+    expect(await send()).toEqual({ outcome: 'sent', parts: [0, 33, 66, 100] });
+    expect(device.firmware).toEqual([...file]);
+
+    device.faults = { drop: 5 };
+    expect(await send()).toEqual({ outcome: 'no answer', parts: [0, 33, 66] });
+  });
+
+  test('is not continued over a new connection', async () => {
+    device.faults = { cut: 3 };
+    expect(await send()).toEqual({ outcome: 'lost', parts: [0, 33] });
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(framesThatArrived()).toBe(2);
+  });
+
+  test.each([
+    ['through the cloud', { httpLogin: true }],
+    ['over Bluetooth', { isTcp: false }],
+    ['to another device', { sn: 'A110240000641025' }],
+  ])('is not sent %s', async (_way, session) => {
+    const before = { ...directConnect };
+    Object.assign(directConnect, session);
+    const { outcome, parts } = await send();
+    Object.assign(directConnect, before);
+    expect([outcome, parts, framesThatArrived()]).toEqual([expect.stringMatching(/TCP|another/), [], 0]);
   });
 });
 

@@ -1,0 +1,19 @@
+import { readBytes } from '@/platform/files';
+import { sendFirmware } from '../link/sendFirmware';
+import { dataPackage } from './dataPackage';
+
+/**
+ * Sends a firmware file to the inverter in session and tells the part that is done, from 0 to 1. Resolves when the
+ * inverter has answered the last frame. Nothing is sent of a file that hasn't the size that was announced.
+ */
+export async function sendFirmwareFile(
+  path: string,
+  onProgress: (part: number) => void,
+  announcedSize?: number | null,
+): Promise<void> {
+  const file = await readBytes(path);
+  if (announcedSize && file.length !== Number(announcedSize)) {
+    throw new Error(`the firmware file has ${file.length} bytes instead of ${announcedSize}`);
+  }
+  await sendFirmware(dataPackage(file), onProgress);
+}
