@@ -12,6 +12,7 @@ export const directVisits: VisitsOf<typeof directPages> = {
   '/directConnection/scanDeviceForFilter': { as: 'nobody' },
   '/directConnection/userLogin': { as: 'nobody', params: { from: 'wifi' } },
   '/directConnection/wifiConnection': { as: 'nobody' },
+  'directConnection/quickSetting': { as: 'atInverter' },
   'directConnection/setting': { as: 'atInverter' },
   'directConnection/paramSetting/basicControll': { as: 'atInverter' },
   'directConnection/paramSetting/pageList': {

@@ -1,6 +1,9 @@
 import { readBytes } from '@/platform/files';
+import { createLog } from '@/platform/log';
 import { sendFirmware } from '../link/sendFirmware';
 import { dataPackage } from './dataPackage';
+
+const log = createLog('firmware');
 
 /**
  * Sends a firmware file to the inverter in session and tells the part that is done, from 0 to 1. Resolves when the
@@ -11,9 +14,14 @@ export async function sendFirmwareFile(
   onProgress: (part: number) => void,
   announcedSize?: number | null,
 ): Promise<void> {
-  const file = await readBytes(path);
-  if (announcedSize && file.length !== Number(announcedSize)) {
-    throw new Error(`the firmware file has ${file.length} bytes instead of ${announcedSize}`);
+  try {
+    const file = await readBytes(path);
+    if (announcedSize && file.length !== Number(announcedSize)) {
+      throw new Error(`the file has ${file.length} bytes instead of ${announcedSize}`);
+    }
+    await sendFirmware(dataPackage(file), onProgress);
+  } catch (problem) {
+    log.warn('not sent:', problem);
+    throw problem;
   }
-  await sendFirmware(dataPackage(file), onProgress);
 }

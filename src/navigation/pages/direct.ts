@@ -10,6 +10,7 @@ export const directPages = {
   '/directConnection/scanDeviceForFilter': () => require('@/screens/devices/scanner/ScanDeviceForFilter').default,
   '/directConnection/userLogin': () => require('@/screens/direct/login/UserLogin').default,
   '/directConnection/wifiConnection': () => require('@/screens/direct/discovery/WifiConnection').default,
+  'directConnection/quickSetting': () => require('@/screens/direct/firmware/QuickSettingUpgrade').default,
   'directConnection/setting': () => require('@/screens/direct/parameters/DirectSettingMenu').default,
   'directConnection/paramSetting/basicControll': () => require('@/screens/direct/parameters/BasicControll').default,
   'directConnection/paramSetting/pageList': () => require('@/screens/parameters/PageList').default,

@@ -26,7 +26,7 @@ export interface DirectParams {
   /** From the two pages before a login the way back leads to the login. */
   'directConnection/login': { from?: 'loadingPage' | 'loginPage' } | undefined;
   'directConnection/login_http': PageParams;
-  'directConnection/quickSetting': PageParams;
+  'directConnection/quickSetting': undefined;
   'directConnection/firmwareUpdate': PageParams;
   /** With the serial number of a scanned code that device is connected by itself. */
   '/directConnection/bleConnection': { sn?: string } | undefined;

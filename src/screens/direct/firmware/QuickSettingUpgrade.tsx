@@ -1,0 +1,30 @@
+import { StateView } from '@/components/state/StateView';
+import { useFetched } from '@/core/fetch/useFetched';
+import { findUpgrade } from '@/device/firmware/findUpgrade';
+import { readFields } from '@/device/link/fields';
+import { UpdateCheck } from './UpdateCheck';
+import { UpgradeOffer } from './UpgradeOffer';
+import { UpToDate } from './UpToDate';
+
+async function checkIfUpgrade(signal: AbortSignal) {
+  const values = await readFields(['firmwareVersion', 'internalFirmwareVersion'], { signal });
+  const words = [values.firmwareVersion, values.internalFirmwareVersion];
+  if (!words.every((word) => typeof word === 'number')) throw new Error('no version was told');
+  return findUpgrade(values);
+}
+
+/** Loads newer firmware into the inverter in session, when the phone holds some. The quick setup follows. */
+export default function QuickSettingUpgrade() {
+  const check = useFetched('firmware', checkIfUpgrade);
+  return (
+    <StateView of={{ ...check, state: check.isAsking ? 'loading' : check.state }} waiting={<UpdateCheck />}>
+      {({ currentVersion, upgrade }) =>
+        upgrade ? (
+          <UpgradeOffer currentVersion={currentVersion} upgrade={upgrade} />
+        ) : (
+          <UpToDate currentVersion={currentVersion} />
+        )
+      }
+    </StateView>
+  );
+}
