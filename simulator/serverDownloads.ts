@@ -3,6 +3,9 @@ import { dateText, periodOf } from './plant/calendar';
 import type { Report } from './plant/facts';
 import type { Plant } from './plant/Plant';
 
+/** Means nothing; long enough for the inverter to ask for it block by block. */
+export const testFirmware = Buffer.from(Array.from({ length: 200_000 }, (_, i) => i % 251));
+
 /** Sends what the cloud's answers link to: uploaded pictures, ordered reports, pages of the operator's portal. */
 export function sendDownload(plant: Plant, path: string, response: ServerResponse): boolean {
   const [, folder, file] = path.split('/');
@@ -15,6 +18,10 @@ export function sendDownload(plant: Plant, path: string, response: ServerRespons
     const report = plant.reports.find(({ id }) => `${id}.csv` === file);
     if (report) response.writeHead(200, { 'Content-Type': 'text/csv; charset=utf-8' }).end(reportText(plant, report));
     return report !== undefined;
+  }
+  if (path === '/testFirmware.bin') {
+    response.writeHead(200, { 'Content-Type': 'application/octet-stream' }).end(testFirmware);
+    return true;
   }
   if (path === '/app.html' || /^\/(f|webview)\/.+\.html$/.test(path)) {
     response

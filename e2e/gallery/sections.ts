@@ -8,6 +8,7 @@ import { DeviceFinder, DeviceScanner } from './sections/Devices';
 import { Dialogs } from './sections/Dialogs';
 import { EnergyFlow } from './sections/EnergyFlow';
 import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Filters';
+import { Firmware } from './sections/Firmware';
 import { Forms } from './sections/Forms';
 import { AppIcons, CustomIcons, SvgIcons, WeatherIcons } from './sections/Icons';
 import { EmptyList, Lists, LongList } from './sections/Lists';
@@ -47,6 +48,7 @@ export const sections = {
   deviceLink: DeviceLink,
   deviceFinder: DeviceFinder,
   deviceScanner: DeviceScanner,
+  firmware: Firmware,
   customIcons: CustomIcons,
   appIcons: AppIcons,
   svgIcons: SvgIcons,

@@ -1,3 +1,4 @@
+import { developPages } from './develop';
 import { directPages } from './direct';
 import { distributorPages } from './distributor';
 import { intelligentPages } from './intelligent';
@@ -28,6 +29,7 @@ export const finishedPages: PageTable = {
   ...stationPages,
   ...messagePages,
   ...directPages,
+  ...developPages,
   ...parametersPages,
   ...intelligentPages,
   ...maintenancePages,

@@ -25,9 +25,9 @@ export interface DirectParams {
   'directConnection/setting': undefined;
   /** From the two pages before a login the way back leads to the login. */
   'directConnection/login': { from?: 'loadingPage' | 'loginPage' } | undefined;
-  'directConnection/login_http': PageParams;
+  'directConnection/login_http': undefined;
   'directConnection/quickSetting': undefined;
-  'directConnection/firmwareUpdate': PageParams;
+  'directConnection/firmwareUpdate': undefined;
   /** With the serial number of a scanned code that device is connected by itself. */
   '/directConnection/bleConnection': { sn?: string } | undefined;
   '/directConnection/bleConnectionSearch': { snForSearch?: string } | undefined;

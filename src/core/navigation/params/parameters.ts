@@ -1,5 +1,4 @@
 import type { TextKey } from '@/i18n/dictionary';
-import type { PageParams } from './PageParams';
 
 interface DeviceParams {
   sn: string;
@@ -54,5 +53,5 @@ export interface ParametersParams {
   '/screens/paramsController/loadManageTimeControll/edit': TimeGroupParams;
   '/screens/paramsController/diesel': DeviceParams;
   '/screens/paramsController/accessMethod': ChoiceParams;
-  'develop/developPage': PageParams;
+  'develop/developPage': undefined;
 }
