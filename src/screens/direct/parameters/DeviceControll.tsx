@@ -6,6 +6,7 @@ import { MenuCards } from '@/components/kit/MenuCards';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { directSource } from '@/device/directSettings/directSource';
 import { settingMap } from '@/device/directSettings/settingMap';
 import { judgePrejudgement } from '@/device/settings/judgePrejudgement';
@@ -38,26 +39,29 @@ export default function DeviceControll() {
     });
 
   return (
-    <RefreshView hasPullRefresh={false}>
-      {judgePrejudgement(settingMap.breakPoint, source.contextOf({}, {})) && <ResumeCard />}
-      <MenuCards
-        cards={[
-          commands.map((command) => ({
-            key: command.name,
-            title: t(`directConnection.deviceControl.${command.name}`),
-            icon: <OdmIcon name={command.icon} size={20} />,
-            open: () => ask(command),
-          })),
-        ]}
-      />
-      <MessageBox
-        visible={!!asked}
-        message={asked && t(`directConnection.deviceControl.${asked.name}Confirm`)}
-        textAlign="center"
-        onClose={() => ask(undefined)}
-        onConfirm={() => asked && void send(asked)}
-      />
-      <LoadingOverlay visible={isBusy} />
-    </RefreshView>
+    <>
+      <RefreshView hasPullRefresh={false}>
+        {judgePrejudgement(settingMap.breakPoint, source.contextOf({}, {})) && <ResumeCard />}
+        <MenuCards
+          cards={[
+            commands.map((command) => ({
+              key: command.name,
+              title: t(`directConnection.deviceControl.${command.name}`),
+              icon: <OdmIcon name={command.icon} size={20} />,
+              open: () => ask(command),
+            })),
+          ]}
+        />
+        <MessageBox
+          visible={!!asked}
+          message={asked && t(`directConnection.deviceControl.${asked.name}Confirm`)}
+          textAlign="center"
+          onClose={() => ask(undefined)}
+          onConfirm={() => asked && void send(asked)}
+        />
+      </RefreshView>
+      {/* No window: iOS would not open the alert beside it. */}
+      {isBusy && <LoadingOverlay maskStyle={myStyleSheet.absoluteFillObject} />}
+    </>
   );
 }
