@@ -33,6 +33,8 @@ export const directVisits: VisitsOf<typeof directPages> = {
       options: [{ value: 257, text: 'directConnection.quickSetting.generalMode' }],
     },
   },
+  'directConnection/dgRealTimeInfo': { as: 'atInverter' },
+  'directConnection/dgSetting': { as: 'atInverter' },
   'directConnection/chargeManager': { as: 'atInverter' },
   'directConnection/chargeManager/edit': { as: 'atInverter', params: { number: 1 } },
   'directConnection/paramSetting/ownerControll': { as: 'atInverter' },

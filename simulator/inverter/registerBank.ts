@@ -9,6 +9,26 @@ const addressOf = (name: RegisterField) => Number(registerAddressMap[name]);
 const customSwitch = addressOf('customSwitch');
 const workStatus = addressOf('WorkStatus');
 
+/** What a running generator shows. */
+const generatorAtWork: Partial<Record<RegisterField, number>> = {
+  DieselRuntimeStatus: 1,
+  DieselPhaseVL1: 2300,
+  DieselPhaseVL2: 2310,
+  DieselPhaseVL3: 2290,
+  DieselPhaseAL1: 87,
+  DieselPhaseAL2: 86,
+  DieselPhaseAL3: 88,
+  DieselApparentPowerL1: 2001,
+  DieselApparentPowerL2: 1987,
+  DieselApparentPowerL3: 2015,
+  DieselLineVL1L2: 3990,
+  DieselLineVL2L3: 3985,
+  DieselLineVL3L1: 3975,
+  DieselFrequency: 5001,
+  DieselTotalPF: 950,
+  DieselTotalActivePower: 5703,
+};
+
 const joinTime = 4000;
 const scanTime = 2000;
 const restartTime = 3000;
@@ -101,6 +121,7 @@ export class RegisterBank {
     }
     if (written('power') === 257) this.set(workStatus, 2);
     if (written('power') === 256) this.set(workStatus, 0);
+    if (touches('DieselControlModel', 'DieselStart')) this.runGenerator();
     if (written('restart') === 1) this.restartsUntil = Date.now() + restartTime;
     if (touches('wifiName', 'wifiPassword') || written('startNetwork') === 1) this.join('wifiState', 'wifiPassword');
     if (touches('CaptureRodsWifiName', 'CaptureRodsDNS')) this.join('NetWorkState', 'CaptureRodsWifiPassword');
@@ -143,6 +164,14 @@ export class RegisterBank {
     words.forEach((word, i) => {
       this.words.set(address + i, word & 0xffff);
     });
+  }
+
+  /** Under manual control it runs when it is told to. */
+  private runGenerator(): void {
+    const runs = this.value(addressOf('DieselControlModel')) === 0 && this.value(addressOf('DieselStart')) === 1;
+    for (const [name, value] of Object.entries(generatorAtWork)) {
+      this.set(addressOf(name as RegisterField), runs ? value : 0);
+    }
   }
 
   private join(state: RegisterField, password: RegisterField): void {

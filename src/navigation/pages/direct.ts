@@ -20,6 +20,8 @@ export const directPages = {
   'directConnection/paramSetting/featureControll': () => require('@/screens/direct/parameters/FeatureControll').default,
   'directConnection/paramSetting/deviceControll': () => require('@/screens/direct/parameters/DeviceControll').default,
   'directConnection/paramSetting/workModel': () => require('@/screens/parameters/WorkModel').default,
+  'directConnection/dgRealTimeInfo': () => require('@/screens/direct/generator/DirectDgRealTime').default,
+  'directConnection/dgSetting': () => require('@/screens/direct/generator/DirectDgSetting').default,
   'directConnection/chargeManager': () => require('@/screens/direct/parameters/DirectChargeManager').default,
   'directConnection/chargeManager/edit': () => require('@/screens/direct/parameters/DirectChargeManagerEdit').default,
 } satisfies PageTable;

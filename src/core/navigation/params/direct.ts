@@ -35,8 +35,8 @@ export interface DirectParams {
   '/directConnection/wifiConnection': undefined;
   '/directConnection/ConnectionWayTips': undefined;
   '/directConnection/BarcodeConnectWay': undefined;
-  'directConnection/dgRealTimeInfo': PageParams;
-  'directConnection/dgSetting': PageParams;
+  'directConnection/dgRealTimeInfo': undefined;
+  'directConnection/dgSetting': undefined;
   'directConnection/quickSetting/stepByStep': PageParams;
   'directConnection/paramSetting/basicControll': ParameterGroupParams | undefined;
   'directConnection/paramSetting/powerControll': undefined;

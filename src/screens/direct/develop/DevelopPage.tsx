@@ -50,10 +50,10 @@ export default function DevelopPage() {
 
   return (
     <KeyboardView extraHeight={115} contentContainerStyle={styles.page}>
-      <Card>
+      <Card contentStyle={styles.rows}>
         <TouchRow title="直连登录" onPress={() => navigate('directConnection/login_http')} />
       </Card>
-      <Card>
+      <Card contentStyle={styles.rows}>
         {shortcuts.map(([title, shortcut]) => (
           <TouchRow key={title} title={title} borderBottom containerStyle={styles.row} onPress={() => open(shortcut)} />
         ))}
@@ -83,6 +83,7 @@ export default function DevelopPage() {
 
 const styles = myStyleSheet.create({
   page: { gap: 12, padding: 16 },
+  rows: { paddingVertical: 0 },
   row: { minHeight: 45 },
   samples: { flexDirection: 'row', gap: 12 },
 });
