@@ -12,6 +12,7 @@ import engine, { getAllLanguageList, handLanguage, setLocalLanguage } from '@/co
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { powerOfText } from '@/device/capabilities/ratedPower';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
@@ -31,8 +32,8 @@ async function reloadTexts(): Promise<void> {
 }
 
 async function requestDeviceData(): Promise<void> {
-  const { xiang, lu, standardPower = '' } = parseTestDevice();
-  log.info(JSON.stringify({ xiang, lu, power: Number(standardPower.replace('kW', '000')) }));
+  const { xiang, lu, standardPower } = parseTestDevice();
+  log.info(JSON.stringify({ xiang, lu, watts: Number(powerOfText(standardPower)) * 1000 }));
   log.info(`${(await getDeviceMetaInfo()).length} device series`);
 }
 
