@@ -14,6 +14,7 @@ export const directVisits: VisitsOf<typeof directPages> = {
   '/directConnection/wifiConnection': { as: 'nobody' },
   'directConnection/quickSetting': { as: 'atInverter' },
   'directConnection/setting': { as: 'atInverter' },
+  'directConnection/quickSetting/stepByStep': { as: 'atInverter' },
   'directConnection/paramSetting/basicControll': { as: 'atInverter' },
   'directConnection/paramSetting/pageList': {
     as: 'atInverter',

@@ -1,41 +1,20 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SettingCode } from '@/device/settings/settingTypes';
 import { Button } from '../kit/Button';
-import { Empty } from '../kit/Empty';
-import { KeyboardView } from '../kit/KeyboardView';
-import { PullRefresh } from '../kit/PullRefresh';
 import { useSafeBottomHeight } from '../kit/useSafeBottomHeight';
-import { StateView } from '../state/StateView';
-import { SettingCards } from './SettingCards';
-import type { SettingsPage } from './useSettingsPage';
+import { SettingsBody } from './SettingsBody';
 
-interface SettingsListProps<Code extends SettingCode> {
-  page: SettingsPage<Code>;
-  /** Nothing is told of a device without any of the settings. */
-  isQuiet?: boolean;
-  /** Below the cards. */
-  children?: ReactNode;
-}
-
-/** A whole page of settings: cards to pull down, the way to send what was changed, and how that goes. */
-export function SettingsList<Code extends SettingCode>({ page, isQuiet, children }: SettingsListProps<Code>) {
+/** A whole page of settings: its cards, the way to send what was changed, and how that goes. */
+export function SettingsList<Code extends SettingCode>(props: ComponentProps<typeof SettingsBody<Code>>) {
   const { t } = useI18nFormat();
+  const { page } = props;
   const paddingBottom = useSafeBottomHeight();
-  const isReadAgain = page.isAsking && page.state !== 'loading';
 
   return (
     <>
-      <KeyboardView
-        contentContainerStyle={styles.content}
-        refreshControl={<PullRefresh refreshing={isReadAgain} onRefresh={() => void page.refresh()} />}
-      >
-        <StateView of={page} empty={isQuiet ? null : <Empty text={t('noSettingTips')} />}>
-          {() => <SettingCards page={page} />}
-        </StateView>
-        {children}
-      </KeyboardView>
+      <SettingsBody {...props} />
       {page.state === 'value' && page.access !== 'readOnly' && (
         <Button
           title={t('base.affirm')}
@@ -50,6 +29,5 @@ export function SettingsList<Code extends SettingCode>({ page, isQuiet, children
 }
 
 const styles = myStyleSheet.create({
-  content: { flexGrow: 1 },
   foot: { paddingTop: 8, paddingHorizontal: 16 },
 });

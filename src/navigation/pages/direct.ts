@@ -12,6 +12,8 @@ export const directPages = {
   '/directConnection/wifiConnection': () => require('@/screens/direct/discovery/WifiConnection').default,
   'directConnection/quickSetting': () => require('@/screens/direct/firmware/QuickSettingUpgrade').default,
   'directConnection/setting': () => require('@/screens/direct/parameters/DirectSettingMenu').default,
+  'directConnection/quickSetting/stepByStep': () =>
+    require('@/screens/direct/quickSetting/QuickSettingStepByStep').default,
   'directConnection/paramSetting/basicControll': () => require('@/screens/direct/parameters/BasicControll').default,
   'directConnection/paramSetting/pageList': () => require('@/screens/parameters/PageList').default,
   'directConnection/paramSetting/ownerControll': () => require('@/screens/direct/parameters/OwnerControll').default,

@@ -37,7 +37,7 @@ export interface DirectParams {
   '/directConnection/BarcodeConnectWay': undefined;
   'directConnection/dgRealTimeInfo': undefined;
   'directConnection/dgSetting': undefined;
-  'directConnection/quickSetting/stepByStep': PageParams;
+  'directConnection/quickSetting/stepByStep': undefined;
   'directConnection/paramSetting/basicControll': ParameterGroupParams | undefined;
   'directConnection/paramSetting/powerControll': undefined;
   'directConnection/paramSetting/gridControll': undefined;

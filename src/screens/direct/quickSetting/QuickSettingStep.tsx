@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { usePageTitle } from '@/components/header/usePageTitle';
+import { Button } from '@/components/kit/Button';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
+import { Step } from '@/components/kit/Step';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { OptionPage } from '@/components/pickers/OptionPage';
+import { SettingsBody } from '@/components/settings/SettingsBody';
+import { useSettingsPage } from '@/components/settings/useSettingsPage';
+import { StateView } from '@/components/state/StateView';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { directSource } from '@/device/directSettings/directSource';
+import { sendCommands } from '@/device/settings/sendCommands';
+import { settingTexts } from '@/device/settings/settingTexts';
+import { ink } from '@/theme/ink';
+import { confirmedValues } from './confirmedValues';
+import type { WizardStep } from './wizardSteps';
+
+interface QuickSettingStepProps {
+  step: WizardStep;
+  /** Counted from 1. */
+  number: number;
+  count: number;
+  onBack: () => void;
+  /** The device has taken the step, or it was skipped. */
+  onNext: () => void;
+}
+
+export function QuickSettingStep({ step, number, count, onBack, onNext }: QuickSettingStepProps) {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const paddingBottom = useSafeBottomHeight();
+  const source = directSource();
+  const page = useSettingsPage({ source, sections: step.sections });
+  const [isBusy, submit] = useSubmit();
+  const [refused, setRefused] = useState('');
+  const isLast = number === count;
+
+  usePageTitle(t(step.title));
+  useLayoutEffect(() => {
+    const skip = () => (
+      <HeaderButton label={t('base.skip')} onPress={onNext}>
+        <Text style={styles.skip}>{t('base.skip')}</Text>
+      </HeaderButton>
+    );
+    navigation.setOptions({ headerRight: isLast ? undefined : skip });
+  }, [navigation, t, isLast, onNext]);
+
+  const goOn = async () => {
+    const commands = page.commands(confirmedValues(page));
+    setRefused('');
+    const isTaken = await submit(async (signal) => {
+      const failed = await sendCommands(source, commands, signal);
+      if (!failed.length) return;
+      const lines = commands.flatMap(({ lines: own = [] }) => own).filter(({ code }) => failed.includes(code));
+      setRefused(lines.map(({ title }) => title).join(', '));
+      // Nothing may look as if it were set.
+      await page.refresh();
+      throw new Error('The device has not taken the step.');
+    });
+    if (isTaken) onNext();
+  };
+
+  const choice = step.choice && page.rowOf(step.choice);
+  return (
+    <>
+      <Step stepNum={count} current={number} viewStyle={styles.steps} />
+      {choice ? (
+        <StateView of={page}>
+          {() => (
+            <OptionPage
+              items={settingTexts(choice.setting, choice.context).options.map(({ value, text }) => ({
+                value: String(value),
+                text,
+              }))}
+              isChosen={({ value }) => value === String(choice.value)}
+              onChoose={({ value }) => choice.change(Number(value))}
+            />
+          )}
+        </StateView>
+      ) : (
+        <SettingsBody page={page} />
+      )}
+      {!!refused && (
+        <Text role="alert" style={styles.refused}>
+          {i18nFormat('directConnection.quickSetting.notConfirmed', { names: refused })}
+        </Text>
+      )}
+      <View style={[styles.foot, { paddingBottom }]}>
+        <Button
+          title={t('directConnection.quickSetting.back')}
+          isBorder
+          disabled={number === 1}
+          onPress={onBack}
+          containerStyle={styles.button}
+        />
+        <Button
+          title={t(isLast ? 'base.finish' : 'base.next')}
+          disabled={!page.value || !page.isValid}
+          onPress={() => void goOn()}
+          containerStyle={styles.button}
+        />
+      </View>
+      <LoadingOverlay visible={isBusy} />
+    </>
+  );
+}
+
+const styles = myStyleSheet.create({
+  steps: { marginTop: 12 },
+  skip: { fontSize: 14, lineHeight: 20, color: ink.paper },
+  refused: { paddingTop: 8, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: ink.error },
+  foot: { flexDirection: 'row', gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { directConnect } from '@/core/session/sessionGlobals';
+import { QuickSettingStep } from './QuickSettingStep';
+import { wizardSteps } from './wizardSteps';
+
+/** Sets up a new inverter: what one step shows is written before the next one opens. */
+export default function QuickSettingStepByStep() {
+  // The end of the session empties its record before the page has gone.
+  const [steps] = useState(() => wizardSteps(directConnect.sn));
+  const [index, setIndex] = useState(0);
+  const isLast = index === steps.length - 1;
+
+  return (
+    <QuickSettingStep
+      key={index}
+      step={steps[index]}
+      number={index + 1}
+      count={steps.length}
+      onBack={() => setIndex(index - 1)}
+      onNext={() => (isLast ? navigate('directConnection/setting') : setIndex(index + 1))}
+    />
+  );
+}

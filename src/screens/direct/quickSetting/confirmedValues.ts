@@ -1,0 +1,15 @@
+import type { SettingsPage } from '@/components/settings/useSettingsPage';
+import type { SettingEdits } from '@/device/settings/commandTypes';
+
+/**
+ * What somebody agrees to by going on: all changes, and what the device holds besides, unless it is off or was never
+ * set. The export limit is read rounded, so an untouched one stays as it is.
+ */
+export function confirmedValues({ sections, context, edits }: Pick<SettingsPage, 'sections' | 'context' | 'edits'>) {
+  const held = sections
+    .flatMap(({ options }) => options.flat())
+    .filter((code) => code !== 'upPowerPct')
+    .map((code) => [code, context.read(code)] as const)
+    .filter(([, value]) => value && value !== '--' && Number(value) !== 0);
+  return { ...Object.fromEntries(held), ...edits } as SettingEdits;
+}
