@@ -182,6 +182,11 @@ for (const [place, { as, visits }] of shares.entries()) {
           ...(await faultsOf(page, texts)),
           ...(asked ? await silenceOf(page, texts, description) : []),
         ]);
+        if (asked) {
+          await order(simulator, { fail: [{ path: '', body: {} }] });
+          await open(visit);
+          note(`${now} with empty replies`, await faultsOf(page, texts));
+        }
         await order(simulator, { fail: [] });
       }
     }

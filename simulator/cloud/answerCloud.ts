@@ -22,13 +22,15 @@ const findRoute = makeRouter([
   tariffRoutes,
 ]);
 
-/** What a test may ask of a path that contains `path`: an error status, or a failed envelope. */
+/** What a test may ask of a path that contains `path`: an error status, a failed envelope, or another body. */
 export interface Failure {
   path: string;
   times?: number;
   status?: number;
   code?: string;
   description?: string;
+  /** In place of the true one. */
+  body?: unknown;
 }
 
 export interface Cloud {
@@ -70,6 +72,7 @@ export async function answerCloud(cloud: Cloud, request: IncomingMessage, respon
 }
 
 async function answer(cloud: Cloud, request: IncomingMessage, url: URL, body: unknown, failure?: Failure) {
+  if (failure && 'body' in failure) return { successful: true, body: failure.body };
   try {
     if (failure) throw new CloudError(failure.code ?? 'error.10500', failure.description ?? 'The service is disturbed');
     return { successful: true, body: (await handle(cloud, request, url, body)) ?? null };

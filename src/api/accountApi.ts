@@ -3,6 +3,7 @@ import type { ConfigListItem } from '@/i18n/reference/ConfigListItem';
 import apiRequest from './httpClient';
 import { pathOf } from './requestAddress';
 import type { CustomSettingEntry } from './types';
+import { wholeList } from './wholeList';
 
 export { getCustomSetting, getEmailCode as sentCode } from './userApi';
 
@@ -36,7 +37,8 @@ export const modifyAccount = (data: { oldAccount: string; account: string; mailC
 
 export const deleteAccount = (params: { mailCode: string }) => apiRequest({ url: API.delete, params, retry: 0 });
 
-export const getDateFormat = () => apiRequest<Pick<ConfigListItem, 'k' | 'v'>[]>({ url: API.dateFormat });
+export const getDateFormat = () =>
+  apiRequest<Pick<ConfigListItem, 'k' | 'v'>[]>({ url: API.dateFormat }).then(wholeList);
 
 export const setCustomSetting = (data: CustomSettingEntry) =>
   apiRequest({ url: API.customSetting, method: 'post', data });
@@ -72,7 +74,7 @@ export const vornActiveCheck = () =>
   apiRequest<{ needActive: boolean; topic: string | null }>({ url: API.vornActiveCheck });
 
 export const getVornOwnerDevices = () =>
-  apiRequest<{ deviceName: string; deviceSN: string }[]>({ url: API.vornDevices });
+  apiRequest<{ deviceName: string; deviceSN: string }[]>({ url: API.vornDevices }).then(wholeList);
 
 /** Makes the account's topic when there is none yet. */
 export const getVornTopic = () => apiRequest<string>({ url: API.vornActive });

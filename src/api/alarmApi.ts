@@ -1,5 +1,6 @@
 import apiRequest from './httpClient';
 import type { Page, PageQuery } from './types';
+import { wholePage } from './wholePage';
 
 export const API = {
   query: '/app/distributor/alarm/queryalarm',
@@ -48,7 +49,7 @@ export interface AlarmFilter {
 export type AlarmQuery = AlarmFilter & PageQuery & { sortField?: string; sortRule?: 'ASC' | 'DESC' };
 
 export const getWarnPages = (data: AlarmQuery) =>
-  apiRequest<Page<AlarmRecord>>({ url: API.query, method: 'post', data });
+  apiRequest<Page<AlarmRecord>>({ url: API.query, method: 'post', data }).then(wholePage);
 
 export const warnCount = (data: AlarmFilter) =>
   apiRequest<{ totalAlarmCount: number; historyAlarmCount: number; currentAlarmCount: number }>({

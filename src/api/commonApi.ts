@@ -6,6 +6,7 @@ import { loadAllTexts, textsOf } from '@/i18n/textFiles';
 import appTheme from '@/theme/appTheme';
 import apiRequest, { getLang } from './httpClient';
 import type { KeyValue } from './types';
+import { wholeList } from './wholeList';
 
 export const API = {
   deviceType: '/common/device/type',
@@ -15,7 +16,7 @@ export const API = {
 };
 
 /** The names of the device categories. */
-export const getDeviceType = () => apiRequest<KeyValue[]>({ url: API.deviceType });
+export const getDeviceType = () => apiRequest<KeyValue[]>({ url: API.deviceType }).then(wholeList);
 
 export interface PriceCountry {
   countryName: string;
@@ -34,7 +35,7 @@ export const getLanguageList = () =>
   apiRequest<{ language: string; code: string }[]>({
     url: API.languageList,
     params: { client: appTheme.headerKey },
-  });
+  }).then(wholeList);
 
 /** Stores the picture in the form's field "file" and gives its path there; an empty one means that it failed. */
 export const uploadFile = (data: FormData) =>

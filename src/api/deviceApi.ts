@@ -2,6 +2,8 @@ import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type { DeviceRecord, Figure, HistoryChartData, Page, PageQuery, PeriodQuery } from './types';
 import { wholeHistory } from './wholeHistory';
+import { wholeList } from './wholeList';
+import { wholePage } from './wholePage';
 
 export {
   deleteDevice as OwnerDeleteDevice,
@@ -179,7 +181,7 @@ export const isSnExist = (params: Sn & { code: string }) => apiRequest<boolean>(
 
 /** What the server has found beside a device, such as its meter. */
 export const scanDevice = (params: StationId & { addSns: string }) =>
-  apiRequest<Partial<PendingDeviceEntry>[]>({ url: API.scan, params });
+  apiRequest<Partial<PendingDeviceEntry>[]>({ url: API.scan, params }).then(wholeList);
 
 /** Puts a new device in the place of an old one. */
 export const deviceSwitch = (data: {
@@ -198,7 +200,7 @@ export const getDeviceReplaceDetail = (sn: string) =>
 
 /** Serials of the devices that a diesel generator can be attached to. */
 export const getDieselMasterDevice = ({ stationId }: StationId) =>
-  apiRequest<string[]>({ url: pathOf(API.generatorMaster, stationId) });
+  apiRequest<string[]>({ url: pathOf(API.generatorMaster, stationId) }).then(wholeList);
 
 export const addTriple = (data: StationId & { deviceName: string; dieselMasterSn: string }) =>
   apiRequest({ url: API.generatorAdd, method: 'post', data, retry: 0 });
@@ -206,15 +208,15 @@ export const addTriple = (data: StationId & { deviceName: string; dieselMasterSn
 export const getAccessMethod = () => apiRequest({ url: API.accessMethod });
 
 export const getCaptureRodsInfo = ({ sn }: Sn) =>
-  apiRequest<{ field: string; label: string; value: Figure }[]>({ url: pathOf(API.datalogger, sn) });
+  apiRequest<{ field: string; label: string; value: Figure }[]>({ url: pathOf(API.datalogger, sn) }).then(wholeList);
 
 export const DistributorGetDeviceList = (params: Query) =>
-  apiRequest<DeviceRecord[]>({ url: API.distributorList, params });
+  apiRequest<DeviceRecord[]>({ url: API.distributorList, params }).then(wholeList);
 
 // Inverters
 
 export const getInverterDetailInfo = ({ sn }: Sn) =>
-  apiRequest<DeviceDetailGroup[]>({ url: pathOf(API.inverterDetail, sn) });
+  apiRequest<DeviceDetailGroup[]>({ url: pathOf(API.inverterDetail, sn) }).then(wholeList);
 
 export const getInverterCurrentInfo = (sn: string) =>
   apiRequest({ url: pathOf(API.inverterCurrent, sn), method: 'post' });
@@ -251,7 +253,9 @@ export const exportParams = (data: Sn & { typeIds: string[]; beginDate: string; 
   });
 
 export const getSubDevices = (sn: string, data: PageQuery & { sortField?: string; sortRule?: string }) =>
-  apiRequest<Page<DeviceRecord & { type: string }>>({ url: pathOf(API.subDevices, sn), method: 'post', data });
+  apiRequest<Page<DeviceRecord & { type: string }>>({ url: pathOf(API.subDevices, sn), method: 'post', data }).then(
+    wholePage,
+  );
 
 // EV chargers. Their page asks for the first two every 5 s.
 
@@ -259,7 +263,9 @@ export const getChargingStationBase = ({ sn }: Sn) =>
   apiRequest<ChargerBaseInfo | null>({ url: pathOf(API.charger, sn, 'basic_info'), params: { sn }, retry: 0 });
 
 export const getChargingTimeArray = ({ sn }: Sn) =>
-  apiRequest<ChargerTimeGroup[] | null>({ url: pathOf(API.charger, sn, 'timeArray'), params: { sn }, retry: 0 });
+  apiRequest<ChargerTimeGroup[]>({ url: pathOf(API.charger, sn, 'timeArray'), params: { sn }, retry: 0 }).then(
+    wholeList,
+  );
 
 export const requestChargingStart = (data: {
   chargerSN: string;
@@ -284,9 +290,10 @@ export const queryChargeRunningHistory = (sn: string, date: string, fields: stri
   }).then(wholeHistory);
 
 export const queryChargeParametersMenu = (sn: string) =>
-  apiRequest<HistFieldGroup[]>({ url: pathOf(API.chargerFields, sn) });
+  apiRequest<HistFieldGroup[]>({ url: pathOf(API.chargerFields, sn) }).then(wholeList);
 
-export const queryChargeDefaultParamsMenu = () => apiRequest<HistField[]>({ url: API.chargerDefaultFields });
+export const queryChargeDefaultParamsMenu = () =>
+  apiRequest<HistField[]>({ url: API.chargerDefaultFields }).then(wholeList);
 
 // Diesel generators
 

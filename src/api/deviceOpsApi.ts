@@ -2,6 +2,7 @@ import { getQueryUrl } from './deviceMetaApi';
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type { AdvancedDynamicSetting, DynamicPriceUserSetting, Page, PageQuery } from './types';
+import { wholePage } from './wholePage';
 
 export { GetDynamicSetting as getDynamicElecPriceUserSetting } from './stationApi';
 
@@ -127,13 +128,13 @@ export const saveDynamicElecPriceAdvancedSetting = (sn: string, data: AdvancedDy
   apiRequest<boolean>({ url: pathOf(API.advancedPriceSettings, sn), method: 'post', data });
 
 export const getDynamicErrorLog = (sn: string, data: LogQuery) =>
-  apiRequest<Page<PriceErrorLogEntry>>({ url: pathOf(API.priceErrorLogs, sn), method: 'post', data });
+  apiRequest<Page<PriceErrorLogEntry>>({ url: pathOf(API.priceErrorLogs, sn), method: 'post', data }).then(wholePage);
 
 export const getDeviceLog = (sn: string, data: LogQuery) =>
-  apiRequest<Page<DeviceLogEntry>>({ url: pathOf(API.deviceLogs, sn), method: 'post', data });
+  apiRequest<Page<DeviceLogEntry>>({ url: pathOf(API.deviceLogs, sn), method: 'post', data }).then(wholePage);
 
 export const getDieselLog = (sn: string, data: LogQuery) =>
-  apiRequest<Page<DeviceLogEntry>>({ url: pathOf(API.generatorLogs, sn), method: 'post', data });
+  apiRequest<Page<DeviceLogEntry>>({ url: pathOf(API.generatorLogs, sn), method: 'post', data }).then(wholePage);
 
 export const getDeviceLogDetail = (params: { logId: string; logTypeEnum: string }) =>
   apiRequest<DeviceLogDetail>({ url: API.deviceLogDetail, params });

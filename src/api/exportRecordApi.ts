@@ -1,6 +1,7 @@
 import apiRequest from './httpClient';
 import { pathOf } from './requestAddress';
 import type { Page, PageQuery } from './types';
+import { wholePage } from './wholePage';
 
 export const API = {
   list: '/app/report/download/list',
@@ -12,14 +13,14 @@ export interface ExportRecord {
   _id: string;
   reportName: string;
   exportObject?: string;
-  createDate: string;
+  createDate: string | null;
   reportStatus: string;
   /** The finished document; nothing until then. */
   reportUrl: string | null;
 }
 
 export const downloadList = (params: PageQuery & { reportName: string; createDate: string }) =>
-  apiRequest<Page<ExportRecord>>({ url: API.list, params });
+  apiRequest<Page<ExportRecord>>({ url: API.list, params }).then(wholePage);
 
 export const downloadRetry = (id: string) => apiRequest({ url: pathOf(API.retry, id), retry: 0 });
 

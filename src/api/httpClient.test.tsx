@@ -185,10 +185,14 @@ describe('an expired login', () => {
     expect(endSession).toHaveBeenCalled();
   });
 
-  test('leaves alone who has logged in since', async () => {
+  test.each([
+    ['who has logged in since', 'first', 'second'],
+    ['who was not logged in', '', ''],
+  ])('leaves alone %s', async (_, before, since) => {
+    await StorageUtils.add('token', before);
     transport.mockResolvedValue(expired);
     await outcome(apiRequest({ url: '/a' }));
-    await StorageUtils.add('token', 'second');
+    await StorageUtils.add('token', since);
     await jest.advanceTimersByTimeAsync(1000);
     expect(endSession).not.toHaveBeenCalled();
   });

@@ -98,8 +98,9 @@ function failureOf({ status, body, message, isLate }: Reply): CloudError {
 function tellRefusal({ problem, message }: CloudError, { placement, notShowError }: Query, token: string): void {
   if (problem === 'login expired') {
     showExpiry(message);
+    // Without a token there was no session that could have ended.
     setTimeout(async () => {
-      if ((await storedToken()) === token) endSession();
+      if (token && (await storedToken()) === token) endSession();
     }, 1000);
   } else if (placement) {
     showNotice(message, { placement: placement as 'top', marginTop: 80 });

@@ -1,6 +1,7 @@
 import type { UnreadSummary } from '@/core/store/slices/noticeSlice';
 import apiRequest from './httpClient';
 import type { Page, PageQuery } from './types';
+import { wholePage } from './wholePage';
 
 export const API = {
   unreadCount: '/system/message/unread/count',
@@ -43,7 +44,7 @@ export interface WarnPushConfig {
 export const queryUnreadCount = () => apiRequest<UnreadSummary>({ url: API.unreadCount });
 
 export const queryMessagelist = (params: PageQuery & { messageType: MessageType; nameSearch: string }) =>
-  apiRequest<Page<MessageRecord> & { beginPageNum: number }>({ url: API.list, params });
+  apiRequest<Page<MessageRecord> & { beginPageNum: number }>({ url: API.list, params }).then(wholePage);
 
 export const read = (ids: string[]) => apiRequest({ url: API.read, method: 'post', data: ids });
 

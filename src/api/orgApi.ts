@@ -1,6 +1,7 @@
 import apiRequest from './httpClient';
 import { pathOf } from './requestAddress';
 import type { KeyValue } from './types';
+import { wholeList } from './wholeList';
 
 export const API = {
   search: '/app/organization/org/search',
@@ -82,7 +83,7 @@ export interface OrgAccountForm {
 }
 
 export const orgListSearch = (params: { searchValue: string }) =>
-  apiRequest<Pick<OrgRecord, 'id' | 'name' | 'orgCode'>[]>({ url: API.search, params });
+  apiRequest<Pick<OrgRecord, 'id' | 'name' | 'orgCode'>[]>({ url: API.search, params }).then(wholeList);
 
 /** The user's own organisation with all those below it. */
 export const getOrgList = () => apiRequest<OrgNode>({ url: API.myOrg });
@@ -106,15 +107,16 @@ export const deleteOrg = ({ orgId }: OrgId) => apiRequest({ url: API.delete, par
 export const getOrgCode = () => apiRequest<string>({ url: API.code });
 
 /** The roles that an account can have. */
-export const getAccountTypes = () => apiRequest<KeyValue[]>({ url: API.accountTypes });
+export const getAccountTypes = () => apiRequest<KeyValue[]>({ url: API.accountTypes }).then(wholeList);
 
 /** The organisations that an account can be given. */
-export const getOrgRange = (params: OrgId) => apiRequest<KeyValue[]>({ url: API.orgRange, params });
+export const getOrgRange = (params: OrgId) => apiRequest<KeyValue[]>({ url: API.orgRange, params }).then(wholeList);
 
 export const getAccountRange = getOrgRange;
 
 /** The stations that an account can be given. */
-export const getStationRange = (params: OrgId) => apiRequest<StationRange[]>({ url: API.stationRange, params });
+export const getStationRange = (params: OrgId) =>
+  apiRequest<StationRange[]>({ url: API.stationRange, params }).then(wholeList);
 
 export const addOrgAccount = (data: OrgAccountForm, params: OrgId) =>
   apiRequest({ url: API.accountAdd, method: 'post', params, data, retry: 0 });

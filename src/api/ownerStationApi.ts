@@ -12,6 +12,7 @@ import type {
   StationRecord,
 } from './types';
 import { wholeHistory } from './wholeHistory';
+import { wholeList } from './wholeList';
 
 export const API = {
   add: '/app/owner/station/add',
@@ -67,7 +68,7 @@ export const OwnerDeleteStation = (stationId: string) => apiRequest({ url: pathO
 export const checkOrgCode = (code: string) => apiRequest<boolean>({ url: pathOf(API.checkOrgCode, code) });
 
 export const getStationList = (params: { searchFilter: string }) =>
-  apiRequest<OwnerStationCard[] | null>({ url: API.myList, params });
+  apiRequest<OwnerStationCard[]>({ url: API.myList, params }).then(wholeList);
 
 export const getOwnerStationDetail = (params: StationId) =>
   apiRequest<StationRecord & { orgCode?: string; isShared?: boolean }>({ url: API.detail, params });
@@ -86,16 +87,17 @@ export const getPercentageDataByOwner = (params: StationId & { date: string }) =
 
 export const getDeviceList = (
   data: StationId & { deviceTypes: string[]; inverterStatusEnums: string[]; nameSnSearchFilter: string },
-) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', data });
+) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', data }).then(wholeList);
 
 export const deleteDevice = (params: { deviceId: string }) => apiRequest({ url: API.deviceDelete, params, retry: 0 });
 
 /** Who shares this station with the user. */
 export const queryStationSharesMain = (params: StationId) =>
-  apiRequest<StationShare[]>({ url: API.sharesMain, params });
+  apiRequest<StationShare[]>({ url: API.sharesMain, params }).then(wholeList);
 
 /** With whom the user shares this station. */
-export const queryStationSharesSub = (params: StationId) => apiRequest<StationShare[]>({ url: API.sharesSub, params });
+export const queryStationSharesSub = (params: StationId) =>
+  apiRequest<StationShare[]>({ url: API.sharesSub, params }).then(wholeList);
 
 export const insertStationShare = (data: StationId & { email: string; fromUserId: string }) =>
   apiRequest({ url: API.shareInsert, method: 'post', data, retry: 0 });
@@ -122,4 +124,4 @@ export const getHistoryUseElectric = (params: Query) => apiRequest({ url: API.us
 export const getStationStatistics = () => apiRequest({ url: API.statistics });
 
 export const queryStationSharesByUser = (queryText: string) =>
-  apiRequest<StationShare[]>({ url: `${API.sharesByUser}?${queryText}` });
+  apiRequest<StationShare[]>({ url: `${API.sharesByUser}?${queryText}` }).then(wholeList);

@@ -16,6 +16,7 @@ import type {
   StationRecord,
 } from './types';
 import { wholeHistory } from './wholeHistory';
+import { wholeList } from './wholeList';
 
 export { getDeviceType, getIntelligentModeCountryList as GetDynamicChargeCountry } from './commonApi';
 
@@ -215,14 +216,14 @@ export const getPercentageDataByDis = (params: StationId & { date: string }) =>
 /** The filters go into the query, unlike those of the owner's list. */
 export const getDeviceList = (
   params: StationId & { deviceTypes: string; inverterStatusEnums: string; nameSnSearchFilter: string },
-) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', params });
+) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', params }).then(wholeList);
 
 export const setDeviceName = (params: Query) => apiRequest({ url: API.deviceEdit, params });
 
 export const deleteDevice = (params: { deviceId: string }) => apiRequest({ url: API.deviceDelete, params, retry: 0 });
 
 export const getTripleList = (stationId: string) =>
-  apiRequest<DieselGenerator[]>({ url: pathOf(API.generatorList, stationId) });
+  apiRequest<DieselGenerator[]>({ url: pathOf(API.generatorList, stationId) }).then(wholeList);
 
 export const editTripleDevice = (data: StationId & { deviceId: string; deviceName: string; dieselMasterSn: string }) =>
   apiRequest({ url: API.generatorEdit, method: 'post', data });

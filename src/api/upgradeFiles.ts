@@ -2,6 +2,7 @@ import { type FirmwareFile, firmwareUpgrade } from '@/core/session/sessionGlobal
 import { cacheDir, download, remove, rename, size } from '@/platform/files';
 import { createLog } from '@/platform/log';
 import apiRequest from './httpClient';
+import { wholeList } from './wholeList';
 
 const log = createLog('upgradeFiles');
 
@@ -45,7 +46,7 @@ async function replaceFile(type: FirmwareType, entry: FirmwareListEntry): Promis
 
 /** Asks the cloud for newer firmware and starts to fetch it, without waiting for the files. */
 export async function getUpgradeFiles(): Promise<void> {
-  const list = (await apiRequest<FirmwareListEntry[] | null>({ url: '/iot/direct/all/firmware' })) ?? [];
+  const list = await apiRequest<FirmwareListEntry[]>({ url: '/iot/direct/all/firmware' }).then(wholeList);
   for (const type of ['ARM', 'DSP'] as const) {
     let newest: FirmwareListEntry | undefined;
     for (const entry of list) {

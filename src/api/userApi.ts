@@ -1,6 +1,7 @@
 import type { UserDetail } from '@/core/store/types';
 import apiRequest from './httpClient';
 import type { CustomSettingEntry } from './types';
+import { wholeList } from './wholeList';
 
 export const API = {
   checkToken: '/common/check_token',
@@ -47,7 +48,7 @@ export const registerByOrg = (data: object) => apiRequest({ url: API.registerByO
 export const userResetPwd = (data: { account: string; mailCode: string; password: string; repeatPassword: string }) =>
   apiRequest({ url: API.resetPwd, method: 'post', data, retry: 0 });
 
-export const getCustomSetting = () => apiRequest<CustomSettingEntry[]>({ url: API.customSetting });
+export const getCustomSetting = () => apiRequest<CustomSettingEntry[]>({ url: API.customSetting }).then(wholeList);
 
 /** Which steps of the first login are done. */
 export const checkSteps = () => apiRequest<{ systemSettings: boolean; password: boolean }>({ url: API.checkSteps });

@@ -79,6 +79,34 @@ test('whoever comes back finds as many pages as before, with what has changed me
   expect([ids(), list().isAsking]).toEqual(['nbd', false]);
 });
 
+test('a long list is renewed a few pages at a time, and no further once it is left', async () => {
+  const { asked, rerender, list } = open();
+  const show = (isFocused: boolean) => {
+    mockFocused = isFocused;
+    rerender({ key: 'all' });
+  };
+  for (const place of [0, 1, 2, 3, 4]) {
+    await act(async () => asked[place].answer('abcde'[place]));
+    if (place < 4) act(() => list().loadMore());
+  }
+  show(false);
+  show(true);
+  const pages = () => asked.slice(5).map(({ pageNo }) => pageNo);
+  expect(pages()).toEqual([1, 2, 3]);
+  await act(async () => {
+    for (const { answer } of asked.slice(5)) answer('x');
+  });
+  expect(pages()).toEqual([1, 2, 3, 4, 5]);
+
+  show(false);
+  show(true);
+  show(false);
+  await act(async () => {
+    for (const { answer } of asked.slice(10)) answer('x');
+  });
+  expect(pages()).toEqual([1, 2, 3, 4, 5, 1, 2, 3]);
+});
+
 test('a changed row is shown so, also with further pages, until the list is asked for again', async () => {
   const { asked, list } = open();
   const followed = () => list().value?.map(({ isFollowed }) => isFollowed);

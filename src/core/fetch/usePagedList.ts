@@ -18,7 +18,8 @@ export interface PagedList<Row, More = undefined> extends Fetched<readonly Row[]
   change: (id: string, fields: Partial<Row>) => void;
 }
 
-const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, place) => from + place);
+/** A long list is renewed so many pages at a time. */
+const AT_ONCE = 3;
 
 /**
  * A list that comes page by page. The key names what is asked for, as with `useFetched`. Whoever comes back to the page
@@ -40,9 +41,14 @@ export function usePagedList<Row, More = undefined>(
       wish.current = 'all';
       const kept = (wanted === 'next' && list.value) || [];
       const last = wanted === 'all' ? (list.value?.length ?? 1) : kept.length + 1;
-      const found = await Promise.all(numbers(kept.length + 1, last).map((pageNo) => ask(pageNo, signal)));
+      const found = [...kept];
+      while (found.length < last && !signal.aborted) {
+        const size = Math.min(AT_ONCE, last - found.length);
+        const next = Array.from({ length: size }, (_, place) => ask(found.length + 1 + place, signal));
+        found.push(...(await Promise.all(next)));
+      }
       if (wanted !== 'next') setChanges({});
-      return [...kept, ...found];
+      return found;
     },
     { ...options, isEmpty: (pages) => pages.every(({ rows }) => !rows.length) },
   );

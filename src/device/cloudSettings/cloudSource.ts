@@ -49,7 +49,8 @@ export function cloudSource(
     async read(_codes, signal) {
       void askForModels();
       const answer = await readThroughCloud(reached, ['SN'], signal);
-      if (!answer || !Object.keys(answer).length) throw new Error('The device does not answer.');
+      if (!answer || typeof answer !== 'object' || !Object.keys(answer).length)
+        throw new Error('The device does not answer.');
       const values = shownValues(sn, decodeRelayBody(answer), power);
       return {
         values: withoutUnset(values, settingMap),

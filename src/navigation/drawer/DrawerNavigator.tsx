@@ -1,6 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { windowWidth } from '@/platform/windowSize';
+import { PageBoundary } from '../PageBoundary';
 import { BottomTab } from '../tabs/BottomTab';
 import { PowerStationList } from './PowerStationList';
 
@@ -19,7 +20,11 @@ export function DrawerNavigator() {
         swipeEnabled: false,
         overlayAccessibilityLabel: t('base.close'),
       }}
-      drawerContent={({ navigation }) => <PowerStationList navigation={navigation} />}
+      drawerContent={({ navigation }) => (
+        <PageBoundary>
+          <PowerStationList navigation={navigation} />
+        </PageBoundary>
+      )}
     >
       <Drawer.Screen name="owner" component={BottomTab} />
     </Drawer.Navigator>

@@ -10,7 +10,7 @@ import { currentStation } from './currentStation';
 /** The owner's stations that match the search. A list without a search also settles which of them the owner's pages show. */
 export function useOwnerStations(searchFilter: string): Fetched<OwnerStationCard[]> {
   const isOutdated = useStore(({ common }) => common.isUpdateStationList);
-  const stations = useFetched(`stations ${searchFilter}`, async () => (await getStationList({ searchFilter })) ?? [], {
+  const stations = useFetched(`stations ${searchFilter}`, () => getStationList({ searchFilter }), {
     asksOnce: true,
   });
   const { value, hasFailed, reload } = stations;

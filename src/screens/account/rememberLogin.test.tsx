@@ -23,4 +23,6 @@ test('keeps the nine latest logins, each once, and passwords only for those who 
 
   for (const account of ['g', 'h']) await renewRememberedPassword(site, account, 'changed');
   expect((await remembered()).slice(0, 3)).toEqual(['g: ', 'J: of J', 'h: changed']);
+  await renewRememberedPassword(site, 'J', 'changed');
+  expect((await remembered()).slice(1, 4)).toEqual(['J: changed', 'h: changed', 'j: changed']);
 });

@@ -19,13 +19,17 @@ export async function rememberLogin(siteCode: string, login: RememberedAccount):
   ]);
 }
 
-/** After a change of an account's password: whoever kept the old one keeps the new one. */
+/**
+ * After a change of an account's password: whoever kept the old one keeps the new one, in whatever letter case the
+ * account was typed.
+ */
 export async function renewRememberedPassword(siteCode: string, account: string, pwd: string): Promise<void> {
+  const isMeant = (other: string | null) => other?.toLowerCase() === account.toLowerCase();
   const logins = await getRememberedAccounts(siteCode);
-  if (!logins.some((login) => login.account === account && login.isRemember)) return;
+  if (!logins.some((login) => isMeant(login.account) && login.isRemember)) return;
   await setRememberedAccounts(
     siteCode,
-    logins.map((login) => (login.account === account ? { ...login, pwd } : login)),
+    logins.map((login) => (isMeant(login.account) && login.isRemember ? { ...login, pwd } : login)),
   );
-  if ((await StorageUtils.get(userAccount)) === account) await secureStorage.set(userPwd, pwd);
+  if (isMeant(await StorageUtils.get(userAccount))) await secureStorage.set(userPwd, pwd);
 }

@@ -22,11 +22,17 @@ async function fetchSetting(): Promise<FormRecord> {
 export function useUserSetting() {
   const { t } = useI18nFormat();
   // What was chosen on another page is not to be changed by what the server still holds.
-  const stored = useFetched('setting', fetchSetting, { isEmpty: () => false, asksOnce: true });
-  const formats = useFetched('formats', getDateFormat);
+  const stored = useFetched(
+    'setting',
+    async () => {
+      const [setting, formats] = await Promise.all([fetchSetting(), getDateFormat()]);
+      return { setting, formats };
+    },
+    { isEmpty: () => false, asksOnce: true },
+  );
   const [edited, setEdited] = useState<FormRecord>({});
   const [isBusy, run] = useSubmit();
-  const value: FormRecord = { ...stored.value, ...edited };
+  const value: FormRecord = { ...stored.value?.setting, ...edited };
 
   const change = (next: FormRecord) => {
     const { region } = next;
@@ -60,7 +66,7 @@ export function useUserSetting() {
       key: 'dateFormat',
       type: 'pick',
       title: t('setting.dateType'),
-      options: formats.value?.map(({ k, v }) => ({ text: v, value: k })),
+      options: stored.value?.formats.map(({ k, v }) => ({ text: v, value: k })),
     },
   ];
 

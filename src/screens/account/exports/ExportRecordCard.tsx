@@ -30,7 +30,7 @@ export function ExportRecordCard({ record, onRetry, onDownload, onDelete }: Expo
       <Line label={t('export.object')} value={exportObject} />
       <Line
         label={t('directConnection.autoTest.generationTime')}
-        value={dayjs(createDate).format(userInfo.dateType || 'YYYY.MM.DD')}
+        value={createDate ? dayjs(createDate).format(userInfo.dateType || 'YYYY.MM.DD') : '--'}
       />
       <Line label={t('report.status')} value={status && t(status.text)} color={status?.color} />
       <View style={styles.actions}>

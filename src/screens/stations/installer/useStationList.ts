@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { getStationCardList, type StationSearchQuery, type StationSearchReply } from '@/api/stationApi';
+import { wholeList } from '@/api/wholeList';
 import { usePagedList } from '@/core/fetch/usePagedList';
 
 export type StationListItem = NonNullable<NonNullable<StationSearchReply['pageVO']>['content']>[number];
@@ -18,7 +19,7 @@ export function useStationList(filter: StationFilter) {
     JSON.stringify(filter),
     async (pageNo) => {
       const { pageVO, stationStatus } = (await getStationCardList({ ...filter, ...newestFirst, pageNo })) ?? {};
-      return { rows: pageVO?.content ?? [], isLast: pageNo >= (pageVO?.totalPageCount ?? 0), more: stationStatus };
+      return { rows: wholeList(pageVO?.content), isLast: pageNo >= (pageVO?.totalPageCount ?? 0), more: stationStatus };
     },
     ({ stationId }) => stationId,
   );

@@ -1,0 +1,22 @@
+import { wholeList } from './wholeList';
+import { wholePage } from './wholePage';
+
+const outcome = (check: () => unknown) => {
+  try {
+    return check();
+  } catch (error) {
+    return (error as { problem: string }).problem;
+  }
+};
+
+test.each([
+  [['a'], ['a']],
+  [null, []],
+  [{}, 'unreadable'],
+  ['a', 'unreadable'],
+  [['a', null], 'unreadable'],
+])('%j as a list and as the rows of a page', (rows, result) => {
+  expect(outcome(() => wholeList(rows as string[]))).toEqual(result);
+  const page = { content: rows as string[], totalPageCount: 1 };
+  expect(outcome(() => wholePage(page))).toEqual(typeof result === 'string' || !rows ? 'unreadable' : page);
+});
