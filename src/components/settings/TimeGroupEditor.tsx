@@ -42,7 +42,10 @@ export function TimeGroupEditor<Other extends GroupField>({
     if (question) return refuse(question);
     const [startTime, endTime] = [form.start, form.end].map((name) => String(shown(fieldOf(name, number))));
     const others = groups.filter((group) => group.wasOn && group.number !== number);
-    if (others.some((other) => endTime < startTime || form.collide({ startTime, endTime }, other))) {
+    if (others.length && endTime < startTime) {
+      return refuse('directConnection.chargeManager.endTimeGreaterThanStartTime');
+    }
+    if (others.some((other) => form.collide({ startTime, endTime }, other))) {
       return refuse('directConnection.chargeManager.daySelectError');
     }
     const listed = commands.map((command) =>

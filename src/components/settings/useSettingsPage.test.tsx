@@ -85,6 +85,19 @@ test('what was refused stays changed; the rest is what the device then tells', a
   expect([value('leaveStopSOC'), page().canConfirm, page().hasFailed]).toEqual(['18', false, true]);
 });
 
+test('a limit that the device holds but has not put into force can be sent again', async () => {
+  const { device, page, change, confirm } = await open({ safetySetting: 10, overvoltageLimitValue: '253.0' }, [
+    { options: ['overvoltageLimitValue'] },
+  ]);
+  await change('overvoltageLimitValue', '262');
+  device.refused = ['safeParamsEnable'];
+  await confirm();
+  expect(page()).toMatchObject({ edits: { overvoltageLimitValue: '262' }, canConfirm: true });
+  device.refused = [];
+  await confirm();
+  expect(page().edits).toEqual({});
+});
+
 test('what is typed wrongly cannot be sent, unless its row has gone', async () => {
   const { page, change } = await open(charge, groupConfig.basicControll);
   await change('leaveStopSOC', '25');

@@ -73,6 +73,8 @@ interface Work {
   edits: SettingEdits;
   /** What the device has taken. */
   taken?: DeviceValues;
+  /** Changes that were to be put into force by something else, which failed: the device may hold them already. */
+  halfDone?: SettingEdits;
 }
 
 const nothingRead: Reading = { values: {} };
@@ -98,7 +100,9 @@ export function useSettingsPage<Code extends SettingCode>({
   const [stored, setStored] = useState<Work>();
   const workOf = (work?: Work): Work => {
     if (work?.key !== key) return { key, since, edits: {} };
-    return work.since === since ? work : { key, since, edits: stillChanged(source, since, work.edits) };
+    if (work.since === since) return work;
+    const { halfDone } = work;
+    return { key, since, halfDone, edits: { ...stillChanged(source, since, work.edits), ...halfDone } };
   };
   const work = workOf(stored);
   const reading = { ...since, values: { ...since.values, ...work.taken } };
@@ -108,7 +112,8 @@ export function useSettingsPage<Code extends SettingCode>({
   const change = (code: Code, value: string | number) => {
     setStored((latest) => {
       const before = workOf(latest);
-      return { ...before, edits: withChange(source, sections, reading, before.edits, code, value) };
+      const halfDone = { ...before.halfDone, [code]: undefined };
+      return { ...before, halfDone, edits: withChange(source, sections, reading, before.edits, code, value) };
     });
     if ('isWritten' in settingMap[code]) void fetched.reload();
   };
@@ -142,11 +147,15 @@ export function useSettingsPage<Code extends SettingCode>({
   const confirm = async () => {
     const reason = refusalOf(edits, context);
     if (reason) return setRefusal(reason);
-    const failed = await send(commands());
+    const sent = commands();
+    const failed = await send(sent);
     const [refused, taken] = [true, false].map((hasFailed) =>
       Object.fromEntries(Object.entries(edits).filter(([code]) => failed.includes(code) === hasFailed)),
     );
-    setStored({ ...work, edits: refused, taken: { ...work.taken, ...taken } });
+    const halfDone = sent.some(({ lines }) => !lines?.length) ? refused : {};
+    const after = { key, since, edits: refused, halfDone, taken: { ...work.taken, ...taken } };
+    // Another device may be on the page by now.
+    setStored((latest) => (latest && latest.key !== key ? latest : after));
     void fetched.reload();
   };
 

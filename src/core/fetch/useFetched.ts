@@ -40,11 +40,13 @@ export function useFetched<T>(
   const isFocused = useIsFocused();
   const [answer, setAnswer] = useState<Answer<T>>();
   const [isAsking, setAsking] = useState(false);
-  const latest = useRef({ request, running: undefined as AbortController | undefined });
+  const latest = useRef({ key, request, running: undefined as AbortController | undefined });
+  latest.current.key = key;
   latest.current.request = request;
 
   const reload = useCallback(async () => {
-    if (key === null) return;
+    // What ends late must not ask for what the page showed before.
+    if (key === null || key !== latest.current.key) return;
     latest.current.running?.abort();
     const mine = new AbortController();
     latest.current.running = mine;

@@ -15,7 +15,7 @@ const curveFactor = (key: Title) => number(text(key), '[0.800, 1.000]', '', 1000
 
 /** Reactive power by grid voltage: four points of a voltage and its share. */
 const voltageCurve: readonly SettingCondition[] = [is('noPowerControlModel', 4)];
-const curvePoint = (key: Title, range: RangeText, unit: 'V' | '%'): NumberSetting =>
+const curvePoint = (key: Title, range: RangeText, unit: 'V' | '%' | 's'): NumberSetting =>
   number(text(key), range, unit, 10, voltageCurve);
 const threshold = (key: Title) => number(text(key), '[0.0, 100.0]', '%', 10, [...voltageCurve, version('arm >= 1.18')]);
 
@@ -48,7 +48,7 @@ export const reactivePowerSettings = {
   quPoint4voltage: curvePoint('quPoint4voltage', '[230.0, 276.0]', 'V'),
   quPoint4NoPowerPercent: curvePoint('quPoint4NoPowerPercent', '[-60.0, 0.0]', '%'),
   quMinPfLimit: number(text('quMinPfLimit'), '[0.1, 0.8]', '', 1000, voltageCurve),
-  quTimeConstant: curvePoint('quTimeConstant', '[0.0, 60.0]', '%'),
+  quTimeConstant: curvePoint('quTimeConstant', '[0.0, 60.0]', 's'),
   InQUPowerThreshold: threshold('InQUPowerThreshold'),
   OutQUPowerThreshold: threshold('OutQUPowerThreshold'),
 } satisfies SettingTable;
