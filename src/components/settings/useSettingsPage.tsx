@@ -112,7 +112,7 @@ export function useSettingsPage<Code extends SettingCode>({
   const change = (code: Code, value: string | number) => {
     setStored((latest) => {
       const before = workOf(latest);
-      const halfDone = { ...before.halfDone, [code]: undefined };
+      const { [code as SettingCode]: _, ...halfDone } = before.halfDone ?? {};
       return { ...before, halfDone, edits: withChange(source, sections, reading, before.edits, code, value) };
     });
     if ('isWritten' in settingMap[code]) void fetched.reload();
