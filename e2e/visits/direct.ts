@@ -13,7 +13,12 @@ export const directVisits: VisitsOf<typeof directPages> = {
   '/directConnection/userLogin': { as: 'nobody', params: { from: 'wifi' } },
   '/directConnection/wifiConnection': { as: 'nobody' },
   'directConnection/quickSetting': { as: 'atInverter' },
+  'directConnection/params': { as: 'atInverter' },
   'directConnection/setting': { as: 'atInverter' },
+  'directConnection/wifiSetting': { as: 'atInverter' },
+  'directConnection/netSetting': { as: 'atInverter' },
+  'directConnection/netSetting/progress': { as: 'atInverter', params: { device: { name: serials.hybrid } } },
+  '/directConnection/batterySelect': { as: 'atInverter' },
   'directConnection/quickSetting/stepByStep': { as: 'atInverter' },
   'directConnection/paramSetting/basicControll': { as: 'atInverter' },
   'directConnection/paramSetting/pageList': {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Empty } from '@/components/kit/Empty';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
@@ -15,6 +15,10 @@ interface OptionPageProps<Item extends OptionItem> {
   items: readonly Item[];
   isChosen: (item: Item) => boolean;
   onChoose: (item: Item) => void;
+  /** Asks anew for the items when the list is pulled. */
+  onRefresh?: () => unknown;
+  /** At the end of a row, before the mark of the chosen one. */
+  endOf?: (item: Item) => ReactNode;
   /** Lines that a name may take. */
   lines?: 1 | 2;
 }
@@ -22,7 +26,14 @@ interface OptionPageProps<Item extends OptionItem> {
 const ROW_HEIGHT = 52;
 
 /** A long list with a search box, from which one entry is chosen. */
-export function OptionPage<Item extends OptionItem>({ items, isChosen, onChoose, lines = 1 }: OptionPageProps<Item>) {
+export function OptionPage<Item extends OptionItem>({
+  items,
+  isChosen,
+  onChoose,
+  onRefresh,
+  endOf,
+  lines = 1,
+}: OptionPageProps<Item>) {
   const { t } = useI18nFormat();
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
@@ -35,13 +46,20 @@ export function OptionPage<Item extends OptionItem>({ items, isChosen, onChoose,
       </View>
       <ListView
         data={found}
+        onRefresh={onRefresh}
         keyExtractor={({ value }) => value}
         itemHeight={ROW_HEIGHT}
         defaultIndex={items.findIndex(isChosen)}
         containerStyle={styles.list}
         ListEmptyComponent={<Empty text={wanted && t('base.nothingFound')} />}
         renderItem={({ item }) => (
-          <Row text={item.text} isChosen={isChosen(item)} lines={lines} onPress={() => onChoose(item)} />
+          <Row
+            text={item.text}
+            isChosen={isChosen(item)}
+            end={endOf?.(item)}
+            lines={lines}
+            onPress={() => onChoose(item)}
+          />
         )}
       />
     </View>
@@ -51,11 +69,12 @@ export function OptionPage<Item extends OptionItem>({ items, isChosen, onChoose,
 interface RowProps {
   text: string;
   isChosen: boolean;
+  end: ReactNode;
   lines: number;
   onPress: () => void;
 }
 
-const Row = ({ text, isChosen, lines, onPress }: RowProps) => (
+const Row = ({ text, isChosen, end, lines, onPress }: RowProps) => (
   <PressArea
     role="radio"
     shade="area"
@@ -66,6 +85,7 @@ const Row = ({ text, isChosen, lines, onPress }: RowProps) => (
     <Text numberOfLines={lines} style={[styles.text, isChosen && styles.chosenText]}>
       {text}
     </Text>
+    {end}
     {isChosen && <ChosenMark />}
   </PressArea>
 );
@@ -76,13 +96,15 @@ const styles = myStyleSheet.create({
   list: { borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden', backgroundColor: appTheme.whiteColor },
   row: {
     height: ROW_HEIGHT,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     paddingLeft: 16,
     paddingRight: 40,
     borderBottomWidth: 1,
     borderColor: appTheme.lineColor,
   },
   chosenRow: { backgroundColor: getColorWithOpacity(appTheme.buttonColor, 0.1) },
-  text: { fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
   chosenText: { fontWeight: 'bold', color: appTheme.buttonColor },
 });

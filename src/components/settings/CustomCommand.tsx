@@ -4,6 +4,7 @@ import { ValueRow } from '@/components/forms/ValueRow';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
+import { readableText } from '@/device/protocol/byteText';
 import type { PageSetting } from '@/device/settings/settingTypes';
 import appTheme from '@/theme/appTheme';
 import { type CommandProps, useCommandFrame } from './useCommandFrame';
@@ -18,13 +19,13 @@ export function CustomCommand(props: CommandProps) {
   const { t } = useI18nFormat();
   const { row } = props;
   const { frame, isDisabled, options, unit } = useCommandFrame(props);
-  const { route, warning }: Partial<PageSetting> = 'route' in row.setting ? row.setting : {};
+  const { route, warning, isText }: Partial<PageSetting> = 'route' in row.setting ? row.setting : {};
   const [isWarned, setWarned] = useState(false);
 
   const option = options.find(({ value }) => String(value) === String(row.value));
   const noOption = row.code === 'safetySetting' ? t('set.grid.code') : '--';
   // Without options the value speaks for itself, and a mere link has none.
-  const text = options.length ? (option ? t(textKey(option.text)) : noOption) : String(row.value ?? '');
+  const text = options.length ? (option ? t(textKey(option.text)) : noOption) : readableText(String(row.value ?? ''));
 
   /** The page below may have read the device anew by the time the choice comes. */
   const report = useRef(row.change);
@@ -36,7 +37,8 @@ export function CustomCommand(props: CommandProps) {
     if (!route) return;
     const params = {
       settingCode: row.code,
-      defaultValue: { value: row.value, valueName: text },
+      // The name of somebody's network is nobody else's business, and params end up in many places.
+      defaultValue: isText ? {} : { value: row.value, valueName: text },
       sn: row.context.sn,
       title: frame.title,
       options,

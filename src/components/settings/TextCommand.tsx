@@ -1,11 +1,12 @@
 import { TextRow } from '@/components/forms/TextRow';
+import { byteText, readableText } from '@/device/protocol/byteText';
 import { type CommandProps, useCommandFrame } from './useCommandFrame';
 
 /** A text to type in: a password or a network address. */
 export function TextCommand(props: CommandProps) {
   const { setting, value, change } = props.row;
   const { frame, isDisabled } = useCommandFrame(props);
-  const text = String(value ?? '');
+  const text = readableText(String(value ?? ''));
 
   return (
     <TextRow
@@ -17,7 +18,7 @@ export function TextCommand(props: CommandProps) {
       keyboardType={setting.type === 'ipv4' ? 'decimal-pad' : undefined}
       disabled={isDisabled}
       config={{ alwaysShowText: true }}
-      onChangeText={change}
+      onChangeText={(typed) => change(byteText(typed))}
     />
   );
 }

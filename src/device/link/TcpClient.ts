@@ -60,10 +60,16 @@ export function setTarget({ host: address, port }: TcpTarget): void {
 
 const textGatherTime = 300;
 
-/** Asks a datalogger a question in plain text and hands on what it says. */
-export function TcpClient(type: 'WIFI', query: Uint8Array, { updateHandler }: { updateHandler(text: string): void }) {
-  tcpLink
-    .request(query, (received) => received, { gather: textGatherTime })
-    .then((answer) => updateHandler(new ByteUtil().Uint8ArrayToString(answer)))
-    .catch((error) => log.warn(`${type} query: ${error.message}`));
+interface TextQuery {
+  updateHandler(text: string): void;
+  signal?: AbortSignal;
+}
+
+/**
+ * Asks a datalogger a question in plain text and hands on what it says.
+ * @throws LinkError when an answer does not come
+ */
+export async function TcpClient(_type: 'WIFI', query: Uint8Array, { updateHandler, signal }: TextQuery): Promise<void> {
+  const answer = await tcpLink.request(query, (received) => received, { gather: textGatherTime, signal });
+  updateHandler(new ByteUtil().Uint8ArrayToString(answer));
 }

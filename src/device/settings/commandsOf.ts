@@ -1,6 +1,7 @@
 import { decimalFormatter } from '@/core/format/formatHelpers';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
+import { readableText } from '../protocol/byteText';
 import type { RegisterField } from '../protocol/registerAddressMap';
 import type { Command, SendLine, SettingEdits } from './commandTypes';
 import { customSwitchWord, usedSwitchBits } from './customSwitchWord';
@@ -17,7 +18,7 @@ function shownText(setting: SettingDefinition, shown: Shown, context: SettingCon
   const option = options.find(({ value }) => String(value) === String(shown));
   if (option) return i18nFormat(textKey(option.text));
   if ('isPassword' in setting) return '•'.repeat(String(shown).length);
-  if (!('settingValueCoeff' in setting)) return String(shown);
+  if (!('settingValueCoeff' in setting)) return readableText(String(shown));
   const number = decimalFormatter(shown);
   if (setting.conversion === 'protectionPeriods') {
     const periods = toRegister(setting, shown, context);

@@ -11,7 +11,12 @@ export const directPages = {
   '/directConnection/userLogin': () => require('@/screens/direct/login/UserLogin').default,
   '/directConnection/wifiConnection': () => require('@/screens/direct/discovery/WifiConnection').default,
   'directConnection/quickSetting': () => require('@/screens/direct/firmware/QuickSettingUpgrade').default,
+  'directConnection/params': () => require('@/screens/direct/live/DirectParams').default,
   'directConnection/setting': () => require('@/screens/direct/parameters/DirectSettingMenu').default,
+  'directConnection/wifiSetting': () => require('@/screens/direct/network/DirectWifiSetting').default,
+  'directConnection/netSetting': () => require('@/screens/direct/network/DirectCommunicationMethod').default,
+  'directConnection/netSetting/progress': () => require('@/screens/direct/network/SettingProgress').default,
+  '/directConnection/batterySelect': () => require('@/screens/direct/parameters/BatterySelect').default,
   'directConnection/quickSetting/stepByStep': () =>
     require('@/screens/direct/quickSetting/QuickSettingStepByStep').default,
   'directConnection/paramSetting/basicControll': () => require('@/screens/direct/parameters/BasicControll').default,

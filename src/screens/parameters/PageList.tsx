@@ -3,13 +3,15 @@ import { OptionPage } from '@/components/pickers/OptionPage';
 import type { ChosenValue } from '@/components/settings/CustomCommand';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { RouterList } from './RouterList';
 
-/** The value of a setting that has many: a grid code, a battery, an access point. */
+/** The value of a setting that has many: a grid code, a battery, an access point, a Wi-Fi network. */
 export default function PageList() {
-  const { title, defaultValue, options } = usePageParams('/screens/paramsController/pageList');
+  const { settingCode, title, defaultValue, options } = usePageParams('/screens/paramsController/pageList');
   usePageTitle(title);
   const answer = useResult<ChosenValue>();
 
+  if (settingCode === 'wifiName') return <RouterList onChoose={(value) => answer({ value })} />;
   return (
     <OptionPage
       items={options.map(({ value, text }) => ({ value: String(value), text }))}

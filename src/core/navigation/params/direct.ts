@@ -21,7 +21,7 @@ type DeviceWay = 'wifi' | 'bluetooth' | 'barcode';
 export interface DirectParams {
   directConnection: { screen: string; params?: object } | undefined;
   'directConnection/home': { from?: DeviceWay } | undefined;
-  'directConnection/params': PageParams;
+  'directConnection/params': undefined;
   'directConnection/setting': undefined;
   /** From the two pages before a login the way back leads to the login. */
   'directConnection/login': { from?: 'loadingPage' | 'loginPage' } | undefined;
@@ -46,13 +46,15 @@ export interface DirectParams {
   'directConnection/paramSetting/workModel': ChoiceParams;
   'directConnection/paramSetting/deviceControll': undefined;
   'directConnection/paramSetting/ownerControll': undefined;
-  'directConnection/wifiSetting': PageParams;
-  'directConnection/netSetting': PageParams;
-  'directConnection/netSetting/progress': PageParams;
+  'directConnection/wifiSetting': undefined;
+  'directConnection/netSetting': undefined;
+  /** The datalogger that joins a network. */
+  'directConnection/netSetting/progress': { device: { id?: string; name?: string } };
   'directConnection/chargeManager': undefined;
   /** The number of the period, counted from 1. */
   'directConnection/chargeManager/edit': { number: number };
-  '/directConnection/batterySelect': PageParams;
+  /** Brand and model, such as "1_2". */
+  '/directConnection/batterySelect': { value?: string | readonly string[] } | undefined;
   '/directConnection/captureRodsWiFiSetting': PageParams;
   '/directConnection/captureRodsLanSetting': PageParams;
   '/directConnection/scanDeviceForFilter': undefined;

@@ -28,6 +28,7 @@ interface MenuParams extends DeviceParams {
 
 /** What a row of settings tells the page on which its value is chosen. */
 export interface ChoiceParams {
+  settingCode?: string;
   sn: string;
   title: string;
   defaultValue: { value?: string | number | null };

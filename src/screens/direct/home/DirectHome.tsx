@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
@@ -7,7 +7,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { isQ7ZD } from '@/device/identity/isQ7ZD';
 import { readFields } from '@/device/link/fields';
-import { on } from '@/platform/eventBus';
+import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { useSessionPage } from '../shared/useSessionPage';
 import { DirectFlowCard } from './DirectFlowCard';
 import { dataloggerFields, dataloggerRows } from './dataloggerRows';
@@ -39,8 +39,7 @@ export default function DirectHome() {
   const reload = async () => {
     await Promise.all([flow.reload(), info.reload()]);
   };
-  const reloadAfterLoss = useEffectEvent(reload);
-  useEffect(() => on('reconnect', () => void reloadAfterLoss()), []);
+  useReloadAfterLoss(reload);
 
   const facts = (
     <StateView of={flow.hasFailed ? { ...info, hasFailed: false } : info}>

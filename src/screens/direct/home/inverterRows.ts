@@ -48,10 +48,10 @@ export function inverterFields(device: Device): string[] {
   ];
 }
 
-const nameOf = (options: readonly SettingOption[], value: unknown) =>
+export const nameOf = (options: readonly SettingOption[], value: unknown) =>
   options.find((each) => each.value === value)?.text;
 
-const workModeOf = (sn: string, value: unknown) =>
+export const workModeOf = (sn: string, value: unknown) =>
   nameOf(getWorkModeList(sn, undefined, true), value) ??
   Object.values(InverterWorkMode).find(({ bytes }) => bytes === value)?.langCodeKey;
 

@@ -27,12 +27,14 @@ interface QuickSettingStepProps {
   /** Counted from 1. */
   number: number;
   count: number;
+  /** Lets one of two quick presses through. */
+  guard: (act: () => void) => void;
   onBack: () => void;
   /** The device has taken the step, or it was skipped. */
   onNext: () => void;
 }
 
-export function QuickSettingStep({ step, number, count, onBack, onNext }: QuickSettingStepProps) {
+export function QuickSettingStep({ step, number, count, guard, onBack, onNext }: QuickSettingStepProps) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
@@ -45,12 +47,12 @@ export function QuickSettingStep({ step, number, count, onBack, onNext }: QuickS
   usePageTitle(t(step.title));
   useLayoutEffect(() => {
     const skip = () => (
-      <HeaderButton label={t('base.skip')} onPress={onNext}>
+      <HeaderButton label={t('base.skip')} onPress={() => guard(onNext)}>
         <Text style={styles.skip}>{t('base.skip')}</Text>
       </HeaderButton>
     );
     navigation.setOptions({ headerRight: isLast ? undefined : skip });
-  }, [navigation, t, isLast, onNext]);
+  }, [navigation, t, isLast, guard, onNext]);
 
   const goOn = async () => {
     const commands = page.commands(confirmedValues(page));
@@ -103,7 +105,7 @@ export function QuickSettingStep({ step, number, count, onBack, onNext }: QuickS
         <Button
           title={t(isLast ? 'base.finish' : 'base.next')}
           disabled={!page.value || !page.isValid}
-          onPress={() => void goOn()}
+          onPress={() => guard(() => void goOn())}
           containerStyle={styles.button}
         />
       </View>

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';
+import type { RegisterBank } from '../simulator/inverter/registerBank';
+import { installerPassword } from '../simulator/plant/InverterRegisters';
+import { expect, test } from './fixtures';
+
+const addressOf = (name: RegisterField) => Number(registerAddressMap[name]);
+const heldBy = (bank: RegisterBank, ...names: RegisterField[]) => names.map((name) => bank.value(addressOf(name)));
+
+/** A page that was left stays for a moment. */
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** Presses with the finger or with the keyboard. */
+type Press = (page: Page, name: string, role?: 'button' | 'radio' | 'switch') => Promise<void>;
+const find = (page: Page, name: string, role: 'button' | 'radio' | 'switch') =>
+  page
+    .getByRole(role, { name, exact: role !== 'button' })
+    .filter({ visible: true })
+    .last();
+const touch: Press = (page, name, role = 'button') => find(page, name, role).click();
+const type: Press = async (page, name, role = 'button') => {
+  await find(page, name, role).focus();
+  await page.keyboard.press(role === 'button' ? 'Enter' : 'Space');
+};
+
+async function connect(page: Page, way: 'Bluetooth' | 'TCP'): Promise<void> {
+  await page.goto('/');
+  await page.evaluate(`localStorage.setItem('language', '{"value":"de"}')`);
+  await page.reload();
+  await page.getByRole('link', { name: 'Lokal verbinden' }).click();
+  await button(page, way === 'TCP' ? 'WLAN-Verbindung' : 'Bluetooth-Verbindung').click();
+  await page.getByRole('button', { name: way === 'TCP' ? 'SIM-A' : 'A110240000130045' }).click();
+  if (way === 'TCP') await page.getByRole('textbox', { name: 'Passwort' }).fill(installerPassword);
+  await button(page, 'Anmelden').click();
+  await expect(page.getByText('Netzcode')).toBeVisible();
+  // Over Bluetooth installers need a code that only the makers' builds have.
+  await page.evaluate(`client.directConnect.userRole = 'DISTRIBUTOR'`);
+  await page.getByRole('tab', { name: 'Einstellungen' }).click();
+}
+
+for (const [way, press] of [
+  ['Bluetooth', touch],
+  ['TCP', type],
+] as const) {
+  test(`a new storage inverter is set up over ${way}`, async ({ page, simulator }) => {
+    test.setTimeout(60_000);
+    const { bank } = simulator.devices.inverters[0].device;
+    await connect(page, way);
+    await press(page, 'Schnelleinrichtung');
+
+    await press(page, 'VDE4105', 'radio');
+    await press(page, 'Weiter');
+    await page.getByRole('textbox', { name: 'Einspeiseleistung' }).fill('4,5');
+    await press(page, 'Weiter');
+    await expect(page.getByRole('heading', { name: 'Batterie' })).toBeVisible();
+    expect(heldBy(bank, 'safetySetting', 'antiRefluxState', 'upPowerPct')).toEqual([12, 1, 450]);
+
+    await press(page, 'Dyness', 'radio');
+    await press(page, 'Weiter');
+    await expect(page.getByRole('heading', { name: 'Betriebsart' })).toBeVisible();
+    expect(heldBy(bank, 'batteryMode')).toEqual([12 * 65536]);
+
+    bank.lock(addressOf('workMode'));
+    await press(page, 'Fertig');
+    await expect(page.getByRole('alert').filter({ hasText: 'nicht bestätigt: Betriebsart' })).toBeVisible();
+    bank.accept(addressOf('workMode'));
+    await expect(async () => {
+      await press(page, 'Fertig');
+      await expect(button(page, 'Schnelleinrichtung')).toBeVisible({ timeout: 1000 });
+    }).toPass({ timeout: 10_000 });
+  });
+}
+
+test('the datalogger joins a network, whose password stays between the two', async ({ page, simulator }) => {
+  test.setTimeout(60_000);
+  const { device } = simulator.devices.inverters[0];
+  const network = 'Caf\xc3\xa9, oben';
+  device.routers = `WiFi:1,Home,80,WiFi:1,${network},35`;
+  const log: string[] = [];
+  page.on('console', (message) => log.push(message.text()));
+
+  await connect(page, 'TCP');
+  await button(page, 'WLAN einrichten').click();
+  await page.getByRole('button', { name: /^WiFi/ }).click();
+  await page.getByRole('radio', { name: 'Café, oben' }).click();
+  await page.getByRole('textbox', { name: 'Passwort' }).fill('geheim §7');
+  const state = await page.evaluate('JSON.stringify(client.navigationRef.getRootState())');
+  await button(page, 'Bestätigen').click();
+  await expect(page.getByText(/Erfolg\w* 2$/)).toBeVisible({ timeout: 15_000 });
+  const { bank } = device;
+  expect(bank.text(addressOf('wifiName'))).toBe(network);
+  expect(bank.text(addressOf('wifiPassword'))).toBe('geheim \xc2\xa77');
+  await button(page, 'Bestätigen').last().click();
+  await expect(page.getByText('Erfolgreich')).toBeVisible({ timeout: 15_000 });
+  expect(`${state} ${log.join()}`).not.toMatch(/Caf|geheim/);
+});

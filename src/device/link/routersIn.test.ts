@@ -1,0 +1,17 @@
+import { routersIn } from './routersIn';
+
+const told = (answer: string) =>
+  routersIn(answer).map(({ name, bars, isLocked }) => `${name}|${bars}${isLocked ? 1 : 0}`);
+
+test.each([
+  ['WiFi:1,Home,80,WiFi:0,Guest,25', ['Home|41', 'Guest|20']],
+  [
+    'Info WiFi:1,a,70WiFi:1,b,69WiFi:1,c,30WiFi:1,d,10WiFi:1,e,9WiFi:1,f,-3',
+    ['a|41', 'b|31', 'c|31', 'd|21', 'e|11', 'f|11'],
+  ],
+  ['WiFi:1,Home, upstairs,80"', ['Home, upstairs|41']],
+  ['WiFi:1,Home,80,WiFi:0,Home,20,WiFi:0,,50,WiFi:0,,20', ['Home|41', '|30', '|20']],
+  ['WiFi:1,MyWiFi:5,80', ['MyWiFi:5|41']],
+  ['WiFi:1,No signal', ['No signal|11']],
+  ['', []],
+])('%s', (answer, routers) => expect(told(answer)).toEqual(routers));
