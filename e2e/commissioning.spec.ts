@@ -45,29 +45,32 @@ for (const [way, press] of [
   test(`a new storage inverter is set up over ${way}`, async ({ page, simulator }) => {
     test.setTimeout(60_000);
     const { bank } = simulator.devices.inverters[0].device;
+    const goOn = async (name: string) => {
+      // What comes at once counts as a double press.
+      await page.waitForTimeout(1000);
+      await press(page, name);
+    };
     await connect(page, way);
     await press(page, 'Schnelleinrichtung');
 
     await press(page, 'VDE4105', 'radio');
-    await press(page, 'Weiter');
+    await goOn('Weiter');
     await page.getByRole('textbox', { name: 'Einspeiseleistung' }).fill('4,5');
-    await press(page, 'Weiter');
+    await goOn('Weiter');
     await expect(page.getByRole('heading', { name: 'Batterie' })).toBeVisible();
     expect(heldBy(bank, 'safetySetting', 'antiRefluxState', 'upPowerPct')).toEqual([12, 1, 450]);
 
     await press(page, 'Dyness', 'radio');
-    await press(page, 'Weiter');
+    await goOn('Weiter');
     await expect(page.getByRole('heading', { name: 'Betriebsart' })).toBeVisible();
     expect(heldBy(bank, 'batteryMode')).toEqual([12 * 65536]);
 
     bank.lock(addressOf('workMode'));
-    await press(page, 'Fertig');
+    await goOn('Fertig');
     await expect(page.getByRole('alert').filter({ hasText: 'nicht bestätigt: Betriebsart' })).toBeVisible();
     bank.accept(addressOf('workMode'));
-    await expect(async () => {
-      await press(page, 'Fertig');
-      await expect(button(page, 'Schnelleinrichtung')).toBeVisible({ timeout: 1000 });
-    }).toPass({ timeout: 10_000 });
+    await goOn('Fertig');
+    await expect(button(page, 'Schnelleinrichtung')).toBeVisible();
   });
 }
 

@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 
-const GUARD_MS = 1000;
-
-/** Lets a press through unless another came within the last second, so that a double tap acts once. */
-export function usePressGuard(isOn: boolean): (act: () => void) => void {
+/** Lets a press through unless another came just before, so that a double tap acts once. */
+export function usePressGuard(isOn: boolean, time = 1000): (act: () => void) => void {
   const isHeld = useRef(false);
 
   return (act) => {
@@ -16,7 +14,7 @@ export function usePressGuard(isOn: boolean): (act: () => void) => void {
     // Every press clears the guard in its turn, ignored ones too.
     setTimeout(() => {
       isHeld.current = false;
-    }, GUARD_MS);
+    }, time);
     if (mayAct) act();
   };
 }

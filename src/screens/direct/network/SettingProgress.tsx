@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -65,24 +65,26 @@ export default function SettingProgress() {
           <Done />
         ) : (
           <>
-            <StickPicture hasButton />
+            <StickPicture />
             <Text style={styles.text}>{t('captureRods.bringPhoneCloseToDevice')}</Text>
-            <StepItem
-              number={1}
-              state={isSent ? 'done' : 'running'}
-              text={t(isSent ? 'captureRods.step1success' : 'captureRods.step1loading')}
-            />
-            <StepItem
-              number={2}
-              state={joinState}
-              text={t(
-                hasFailed
-                  ? 'captureRods.step2fail'
-                  : joinState === 'running'
-                    ? 'captureRods.step2loading'
-                    : 'captureRods.step2success',
-              )}
-            />
+            <View style={styles.steps}>
+              <StepItem
+                number={1}
+                state={isSent ? 'done' : 'running'}
+                text={t(isSent ? 'captureRods.step1success' : 'captureRods.step1loading')}
+              />
+              <StepItem
+                number={2}
+                state={joinState}
+                text={t(
+                  hasFailed
+                    ? 'captureRods.step2fail'
+                    : joinState === 'running'
+                      ? 'captureRods.step2loading'
+                      : 'captureRods.step2success',
+                )}
+              />
+            </View>
             {hasFailed && (
               <>
                 <Button
@@ -125,5 +127,6 @@ const styles = myStyleSheet.create({
   content: { alignItems: 'center', gap: 16, paddingVertical: 24 },
   name: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 20, color: ink.normal, textAlign: 'center' },
+  steps: { alignSelf: 'stretch', gap: 12 },
   button: { alignSelf: 'stretch' },
 });

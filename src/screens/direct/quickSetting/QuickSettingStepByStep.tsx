@@ -11,7 +11,7 @@ export default function QuickSettingStepByStep() {
   const [steps] = useState(() => wizardSteps(directConnect.sn));
   const [index, setIndex] = useState(0);
   // The second tap of a double tap would act on the next step.
-  const guard = usePressGuard(true);
+  const guard = usePressGuard(true, 400);
   const isLast = index === steps.length - 1;
 
   return (
