@@ -36,9 +36,9 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
 export async function submitLogin(page: Page, account: string, password = clearPassword): Promise<void> {
   await page.getByRole('textbox', { name: 'Account', exact: true }).fill(account);
   await page.getByRole('textbox', { name: 'Password', exact: true }).fill(password);
+  const agreement = page.getByRole('checkbox', { name: 'I agree' });
+  if (!(await agreement.isChecked())) await agreement.click();
   await page.getByRole('button', { name: 'Sign In' }).click();
-  const agree = page.getByRole('button', { name: 'Agree and login' });
-  if (!(await page.getByRole('checkbox', { name: 'I agree' }).isChecked())) await agree.click();
 }
 
 /** Opens the client and logs in; the home page of the account follows. */

@@ -72,8 +72,8 @@ test('the wizard takes new users through both steps and back to the login', asyn
 
   await expect(field(page, 'Account')).toHaveValue(emails.newcomer);
   await expect(field(page, 'Password')).toHaveValue(newPassword);
+  await page.getByRole('checkbox', { name: 'I agree' }).click();
   await press(page, 'Sign In');
-  await press(page, 'Agree and login');
   await expect(ownerHome(page)).toBeVisible();
 });
 

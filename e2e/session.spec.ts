@@ -1,4 +1,4 @@
-import type { Request, Route } from '@playwright/test';
+import type { Locator, Request, Route } from '@playwright/test';
 import { emails, expect, logIn, order, submitLogin, test } from './fixtures';
 
 test('who logs in after another sees nothing of what was still on its way', async ({ page }) => {
@@ -116,4 +116,26 @@ test('a new user who leaves the first steps hands nothing of them on to the next
   await page.getByRole('button', { name: 'Back' }).click();
   await submitLogin(page, emails.plant);
   await expect(password).toHaveValue('');
+});
+
+test('a double tap acts once: its second half presses nothing on the page or window that has just opened', async ({
+  page,
+}) => {
+  const doubleTap = async (target: Locator) => {
+    const { x, y, width, height } = (await target.boundingBox())!;
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(170);
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(400);
+  };
+  await logIn(page);
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await doubleTap(page.getByRole('button', { name: 'Account' }));
+  const logOut = page.getByRole('button', { name: 'Log out' });
+  await expect(logOut).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await doubleTap(logOut);
+  await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
+  await doubleTap(page.getByRole('button', { name: 'Language: English' }));
+  await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
 });

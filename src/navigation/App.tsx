@@ -13,6 +13,7 @@ import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
 import * as crashReports from '@/platform/crashReports';
 import { keepLeftToRight } from '@/platform/direction';
+import { noteArrival } from '@/platform/doubleTap';
 import { loadFont } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
 import * as logFile from '@/platform/logFile';
@@ -65,8 +66,12 @@ export function App() {
 function RouteFollower() {
   const routeName = useRouteName();
   useHeldBackKey();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may have been opened by a system that writes right to left
-  useEffect(keepLeftToRight, [routeName]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both follow each page that comes to the front
+  useEffect(() => {
+    noteArrival();
+    // A system that writes right to left may have opened it.
+    keepLeftToRight();
+  }, [routeName]);
   return (
     <>
       <StatusBar barStyle={routeName.includes('pages/') ? 'dark-content' : 'light-content'} />

@@ -1,5 +1,6 @@
 import { createContext, Fragment, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
+import { noteArrival } from './doubleTap';
 
 /** How long a closed layer takes to go. */
 export const LEAVE_MS = 200;
@@ -37,6 +38,7 @@ export function FadingLayer({ visible, children }: { visible: boolean; children:
   if (visible !== wasVisible) setOpened({ wasVisible: visible, openings: openings + Number(visible) });
 
   useEffect(() => {
+    if (visible) noteArrival();
     const toValue = visible ? 1 : 0;
     const fade = Animated.timing(opacity, { toValue, duration: LEAVE_MS, useNativeDriver: Platform.OS !== 'web' });
     fade.start();

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { isSecondTap } from '@/platform/doubleTap';
 import { useIsLeaving } from '@/platform/FadingLayer';
 import { ink } from '@/theme/ink';
 
@@ -68,7 +69,7 @@ export function PressArea({
       // The toolkit's own `disabled` would hand the press on to whatever lies around.
       {...(Platform.OS === 'web' ? { accessibilityDisabled: disabled } : { 'aria-disabled': disabled })}
       android_disableSound={disabled}
-      onPress={disabled || isLeaving ? keepPress : onPress}
+      onPress={disabled || isLeaving ? keepPress : (event) => isSecondTap(event) || onPress?.(event)}
       hitSlop={hitSlop}
       style={({ pressed }) => [
         shade && rings[shade],
