@@ -104,7 +104,9 @@ test('a new e-mail address is proved and remembered', async ({ page, simulator }
 
 test('country, time zone and date format are the user’s own', async ({ page, simulator }) => {
   await openAccount(page);
+  await order(simulator, { fail: [{ path: '/common/dateFormat', times: 1 }] });
   await press(page, 'General');
+  await press(page, 'Try again');
   await press(page, /^Time zone/);
   await page.getByRole('radio', { name: 'UTC+03:00' }).click();
   await expect(page.getByRole('button', { name: 'Time zone: UTC+03:00' })).toBeVisible();

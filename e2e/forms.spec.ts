@@ -50,6 +50,8 @@ test('a form is filled, corrected and confirmed by keyboard alone, in German', a
   await press('Land oder Region');
   await press('Germany');
   await expect(page.getByRole('alert')).toHaveCount(0);
+  // The button takes one press a second.
+  await page.waitForTimeout(1000);
   await press('Fertig');
 
   expect(await record(page)).toEqual({
