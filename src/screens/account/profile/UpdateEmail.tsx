@@ -3,7 +3,7 @@ import { modifyAccount, validOldEmailCode } from '@/api/accountApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { endSession } from '@/core/session/endSession';
+import { openSession } from '@/core/navigation/rootNavigation';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store, useStore } from '@/core/store/store';
@@ -65,7 +65,7 @@ export default function UpdateEmail() {
       } else {
         await modifyAccount({ oldAccount: email, account: newMail, mailCode: code });
         await keepNewAddress(user, newMail).catch(() => log.warn('The new address could not be stored.'));
-        endSession();
+        openSession('login');
       }
     });
   };
