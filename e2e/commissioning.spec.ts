@@ -38,6 +38,10 @@ async function connect(page: Page, way: 'Bluetooth' | 'TCP'): Promise<void> {
   await page.getByRole('tab', { name: 'Einstellungen' }).click();
 }
 
+test.afterEach(({ simulator }) => {
+  simulator.devices.inverters[0].device.faults = {};
+});
+
 for (const [way, press] of [
   ['Bluetooth', touch],
   ['TCP', type],
@@ -74,7 +78,10 @@ for (const [way, press] of [
   });
 }
 
-test('the datalogger joins a network, whose password stays between the two', async ({ page, simulator }) => {
+test('the datalogger joins a network, whose password stays between the two; then the inverter falls silent', async ({
+  page,
+  simulator,
+}) => {
   test.setTimeout(60_000);
   const { device } = simulator.devices.inverters[0];
   const network = 'Caf\xc3\xa9, oben';
@@ -96,4 +103,13 @@ test('the datalogger joins a network, whose password stays between the two', asy
   await button(page, 'Bestätigen').last().click();
   await expect(page.getByText('Erfolgreich')).toBeVisible({ timeout: 15_000 });
   expect(`${state} ${log.join()}`).not.toMatch(/Caf|geheim/);
+
+  await button(page, 'Zurück').last().click();
+  await page.getByRole('tab', { name: 'Parameter' }).click();
+  await expect(page.getByText('50,00Hz')).toBeVisible();
+  await page.getByRole('tab', { name: 'Einstellungen' }).click();
+  device.faults = { drop: 1 };
+  await page.getByRole('tab', { name: 'Parameter' }).click();
+  await expect(page.getByRole('alert').filter({ visible: true })).toContainText('Erneut', { timeout: 15_000 });
+  await expect(page.getByText('50,00Hz')).toBeVisible();
 });

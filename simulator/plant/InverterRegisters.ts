@@ -86,16 +86,33 @@ const today = ({ station }: Source) => station.energies({ from: station.today, t
 const output = ({ station, device }: Source) => station.outputOf(device) ?? 0;
 const tenths = (wattHours: number) => Math.round(wattHours / 100);
 
+/** In tenths of a volt: the grid, the battery and each PV input. */
+const [mains, pack, string] = [2310, 4100, 3800];
+
+type Reading = (source: Source) => number;
+const eachPhase = (first: number, distance: number, reading: Reading): Record<number, Reading> =>
+  Object.fromEntries([0, 1, 2].map((phase) => [first + phase * distance, (source) => Math.round(reading(source))]));
+
 /** Raw values by address. Battery and meter hang on the station's first inverter; the others pass its readings on. */
-const readings: Record<number, (source: Source) => number> = {
+const readings: Record<number, Reading> = {
   10124: () => 1,
   11000: (source) => now(source).grid,
-  11009: () => 2310,
+  ...eachPhase(10994, 2, (source) => now(source).grid / 3),
+  ...eachPhase(11009, 2, () => mains),
+  ...eachPhase(11010, 2, (source) => (output(source) / 3 / mains) * 100),
   11015: () => 5000,
   11016: output,
   11018: ({ station, device }) => tenths(station.figuresOf(device).today ?? 0),
   11028: output,
   11032: () => 380,
+  11038: () => string,
+  11039: (source) => Math.round((now(source).pv / 2 / string) * 100),
+  11040: () => string,
+  11041: (source) => Math.round((now(source).pv / 2 / string) * 100),
+  ...eachPhase(30200, 10, () => mains),
+  ...eachPhase(30202, 10, () => 5000),
+  30254: () => pack,
+  30255: (source) => Math.round((now(source).battery / pack) * 100),
   30258: (source) => now(source).battery,
   31000: (source) => tenths(today(source).exported),
   31001: (source) => tenths(today(source).imported),
@@ -108,4 +125,9 @@ const readings: Record<number, (source: Source) => number> = {
   31310: (source) => now(source).battery,
   33000: (source) => (now(source).soc ?? 0) * 100,
   33001: () => 9900,
+  33003: () => 245,
+  33013: () => 3345,
+  33015: () => 3321,
+  33021: () => 250,
+  33023: () => 250,
 };
