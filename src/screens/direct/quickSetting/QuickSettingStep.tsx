@@ -19,6 +19,7 @@ import { directSource } from '@/device/directSettings/directSource';
 import { sendCommands } from '@/device/settings/sendCommands';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { ink } from '@/theme/ink';
+import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { confirmedValues } from './confirmedValues';
 import type { WizardStep } from './wizardSteps';
 
@@ -40,6 +41,7 @@ export function QuickSettingStep({ step, number, count, guard, onBack, onNext }:
   const paddingBottom = useSafeBottomHeight();
   const source = directSource();
   const page = useSettingsPage({ source, sections: step.sections });
+  useReloadAfterLoss(page.reload);
   const [isBusy, submit] = useSubmit();
   const [refused, setRefused] = useState('');
   const isLast = number === count;
@@ -62,8 +64,8 @@ export function QuickSettingStep({ step, number, count, guard, onBack, onNext }:
       if (!failed.length) return;
       const lines = commands.flatMap(({ lines: own = [] }) => own).filter(({ code }) => failed.includes(code));
       setRefused(lines.map(({ title }) => title).join(', '));
-      // Nothing may look as if it were set.
-      await page.refresh();
+      // Nothing may look as if it were set. A silent device is not waited for.
+      void page.refresh();
       throw new Error('The device has not taken the step.');
     });
     if (isTaken) onNext();
