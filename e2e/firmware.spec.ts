@@ -26,6 +26,8 @@ test('a stored firmware file is found for the inverter and sent to it, or not at
   await expect(progress).not.toHaveText('100%');
 
   device.faults = {};
+  // Buttons take one press a second.
+  await page.waitForTimeout(1000);
   await page.getByRole('button', { name: '升级设备' }).click();
   await expect(progress).toHaveText('100%', { timeout: 30_000 });
   expect(Buffer.from(device.firmware).equals(testFirmware)).toBe(true);

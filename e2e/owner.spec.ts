@@ -234,7 +234,8 @@ test('half an hour on the overview leaves nothing behind', async ({ page }) => {
   await page.clock.install({ time: noon });
   await logIn(page);
   await expect(page.getByText('Self-consumption')).toBeVisible();
-  for (let i = 0; i < 5; i++) await refresh();
+  // Until the engine has compiled what runs again and again.
+  for (let i = 0; i < 25; i++) await refresh();
   const before = await used();
   for (let i = 0; i < 60; i++) await refresh();
   const after = await used();
