@@ -41,7 +41,8 @@ export class ModbusDevice {
   routers = 'WiFi:1,Home,80,WiFi:0,Guest,25';
   private readonly lines = new Set<Line>();
   private answers = 0;
-  private unsent = new Uint8Array();
+  /** Answers held back until the next one on their line. */
+  private readonly unsent = new WeakMap<Line, Uint8Array>();
   /** Bytes on their way, in order: a late answer holds up all that follow. */
   private readonly unsaid: { words: Uint8Array; line: Line; after: number }[] = [];
 
@@ -116,11 +117,11 @@ export class ModbusDevice {
     if (happens('cut')) line.cut();
     if (happens('cut') || happens('drop')) return;
 
-    const sent = Uint8Array.of(...this.unsent, ...answer);
-    this.unsent = new Uint8Array();
+    const sent = Uint8Array.of(...(this.unsent.get(line) ?? []), ...answer);
+    this.unsent.delete(line);
     if (happens('badCrc')) sent[sent.length - 1] ^= 0xff;
     if (happens('join')) {
-      this.unsent = sent;
+      this.unsent.set(line, sent);
     } else if (happens('split')) {
       const half = Math.ceil(sent.length / 2);
       this.say(sent.subarray(0, half), line);

@@ -8,6 +8,5 @@ test.each([
   ['directConnection/home', true, true],
   ['/common/wifiList', false, true],
 ])('on "%s" a lost TCP link may show: %s, a lost Bluetooth link: %s', (route, tcp, bluetooth) => {
-  expect(dialogsOn(route, true)).toEqual({ tcp, bluetooth });
-  expect(dialogsOn(route, false)).toEqual({ tcp: false, bluetooth });
+  expect(dialogsOn(route)).toEqual({ tcp, bluetooth });
 });

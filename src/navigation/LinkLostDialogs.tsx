@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { useAfterStart } from './fetchAfterStart';
 
 const beforeTheLink = [
@@ -8,20 +7,20 @@ const beforeTheLink = [
 ];
 
 /** The dialogs that a lost device link may open on this route. */
-export function dialogsOn(routeName: string, isAndroid: boolean): { tcp: boolean; bluetooth: boolean } {
+export function dialogsOn(routeName: string): { tcp: boolean; bluetooth: boolean } {
   const isDirect = routeName.includes('directConnection');
   return {
-    tcp: isAndroid && isDirect,
+    tcp: isDirect,
     bluetooth: (isDirect && !beforeTheLink.includes(routeName)) || routeName === '/common/wifiList',
   };
 }
 
 export function LinkLostDialogs({ routeName }: { routeName: string }) {
-  const { tcp, bluetooth } = dialogsOn(routeName, Platform.OS !== 'ios');
+  const { tcp, bluetooth } = dialogsOn(routeName);
   return (tcp || bluetooth) && <Dialogs tcp={tcp} bluetooth={bluetooth} />;
 }
 
-/** Mounted, a dialog opens by itself when its link is lost. A browser follows Android, where both kinds exist. */
+/** Mounted, a dialog opens by itself when its link is lost. */
 function Dialogs({ tcp, bluetooth }: ReturnType<typeof dialogsOn>) {
   const code = useAfterStart();
   if (!code || code === 'failed') return null;

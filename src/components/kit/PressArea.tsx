@@ -38,9 +38,13 @@ type KeyPress = { key: string; repeat: boolean; target: unknown; currentTarget: 
 
 const keepPress = () => {};
 
-/** The browser's toolkit lets the space bar press buttons only; everything else would scroll the page. */
-function pressBySpace(event: KeyPress): void {
-  if (event.key !== ' ' || event.target !== event.currentTarget) return;
+/**
+ * The browser's toolkit lets the space bar press buttons only; everything else would scroll the page. Enter on a link it
+ * leaves to the browser, which knows no address to open.
+ */
+function pressByKey(event: KeyPress, role: PressableProps['role']): void {
+  const isPress = event.key === ' ' || (event.key === 'Enter' && role === 'link');
+  if (!isPress || event.target !== event.currentTarget) return;
   event.preventDefault();
   event.stopPropagation();
   if (!event.repeat) event.currentTarget.click();
@@ -64,7 +68,7 @@ export function PressArea({
     <Pressable
       role={role}
       tabIndex={disabled ? -1 : 0}
-      {...(Platform.OS === 'web' && role !== 'button' && { onKeyDown: pressBySpace })}
+      {...(Platform.OS === 'web' && role !== 'button' && { onKeyDown: (event: KeyPress) => pressByKey(event, role) })}
       {...others}
       // The toolkit's own `disabled` would hand the press on to whatever lies around.
       {...(Platform.OS === 'web' ? { accessibilityDisabled: disabled } : { 'aria-disabled': disabled })}

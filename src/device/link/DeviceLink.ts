@@ -2,8 +2,8 @@ import { ByteUtil } from '../protocol/ByteUtil';
 import { CommandRequest } from '../protocol/CommandRequest';
 import { replyTo } from './replyTo';
 
-/** Why a request has no answer. */
-export type LinkProblem = 'no answer' | 'lost' | 'cancelled';
+/** Why a request has no answer. "changed": another device is there now, which has not been asked. */
+export type LinkProblem = 'no answer' | 'lost' | 'cancelled' | 'changed';
 
 export class LinkError extends Error {
   constructor(readonly problem: LinkProblem) {
@@ -17,6 +17,10 @@ export interface Transport {
   send(bytes: Uint8Array): Promise<void> | void;
   /** Ends the connection and resolves when `send` may use a new one, or when there is none to be had. */
   renew(): Promise<void> | void;
+  /** Whether the next frame opens a new connection: no late answer comes over it, but another device may be there. */
+  isNew?(): boolean;
+  /** Whether requests are meant for the device with this serial number. */
+  accepts?(serial: string): boolean;
   onBytes: (bytes: Uint8Array) => void;
   /** The way is gone, or could not be opened. */
   onLost: () => void;
@@ -45,7 +49,7 @@ const flushTimeout = 3000;
 const latestAnswer = 30_000;
 const longestReply = 255;
 
-/** Reads that every device answers and that change nothing, each of another length. */
+/** Reads that every device answers and that change nothing, each of another length; the first is the serial number. */
 const flushes = [
   { address: 10000, count: 8 },
   { address: 10011, count: 4 },
@@ -56,7 +60,8 @@ const flushes = [
 /**
  * One device at the other end, which answers one request after the other. An answer does not tell which request it
  * belongs to: once one may still be on its way that nobody awaits, the next request has to wait until a harmless read
- * of another length has been answered, for whatever was to come before it has then come.
+ * of another length has been answered, for whatever was to come before it has then come. The same read finds out who is
+ * there after a lost connection.
  */
 export class DeviceLink {
   private waiting: Request[] = [];
@@ -71,7 +76,10 @@ export class DeviceLink {
 
   constructor(private readonly transport: Transport) {
     transport.onBytes = (bytes) => this.take(bytes);
-    transport.onLost = () => this.finish(undefined, 'lost');
+    transport.onLost = () => {
+      this.isClean = false;
+      this.finish(undefined, 'lost');
+    };
   }
 
   /** Sends a frame when its turn has come. `find` looks for the answer in the bytes that have arrived since. */
@@ -124,20 +132,32 @@ export class DeviceLink {
   }
 
   private async flush(): Promise<LinkProblem | undefined> {
+    const isNew = this.transport.isNew?.() ?? false;
+    if (isNew) this.unanswered.clear();
     const givenUp = ({ count }: { count: number }) => this.unanswered.get(count) ?? 0;
     const unlike = flushes.reduce((best, each) => (givenUp(each) < givenUp(best) ? each : best));
     const pause = givenUp(unlike) + latestAnswer - Date.now();
-    if (pause > 0) await new Promise((resolve) => setTimeout(resolve, pause));
-    // Meanwhile everybody may have left.
-    if (!this.waiting.length) return 'cancelled';
+    if (pause > 0) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      // Meanwhile everybody may have left, or the connection have been lost.
+      return this.waiting.length ? this.flush() : 'cancelled';
+    }
     const { address, count } = unlike;
     const frame = new CommandRequest().rtu03(address, count);
     // A refusal could be meant for any read.
     const find = replyTo(frame, false);
-    const problem = await this.exchange({ frame, find, timeout: flushTimeout, gather: 0, settle() {} });
+    let serial = '';
+    const settle = (reply?: unknown) => {
+      if (isNew && reply) serial = String.fromCharCode(...(reply as { data: Uint8Array }).data);
+    };
+    let problem = await this.exchange({ frame, find, timeout: flushTimeout, gather: 0, settle });
+    if (isNew && !problem && this.transport.accepts?.(serial) === false) problem = 'changed';
     if (!problem) {
       this.isClean = true;
       this.unanswered.clear();
+    } else if (isNew) {
+      // Nothing else is asked before it is known who answers.
+      await this.transport.renew();
     }
     return problem;
   }

@@ -1,11 +1,12 @@
 import { settings } from '@/core/config/settings';
+import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import { openTcp } from '@/platform/tcp';
 import type { TcpSocket, TcpTarget } from '@/platform/tcp.types';
 import { ByteUtil } from '../protocol/ByteUtil';
 import { DeviceLink, type Transport } from './DeviceLink';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
-import { tellTcpLost } from './linkLost';
+import { linkLostDialogs, tellTcpLost } from './linkLost';
 
 const log = createLog('tcp');
 
@@ -27,6 +28,14 @@ const transport: Transport = {
   onBytes() {},
   onLost() {},
   renew: close,
+  isNew: () => !socket,
+  accepts(serial) {
+    const { httpLogin, sn } = directConnect;
+    // The access points of all modules have the same address, and phones change between them by themselves.
+    const isOther = !httpLogin && sn !== '' && serial !== sn;
+    if (isOther) linkLostDialogs.otherDevice?.();
+    return !isOther;
+  },
   async send(bytes) {
     client ??= { destroy: closeTcp };
     socket ??= openTcp(host, {

@@ -56,11 +56,12 @@ beforeEach(() => {
   device = new ModbusDevice(bank);
   mockDevice.current = device;
   mockLines.length = 0;
-  linkLostDialogs.tcp = jest.fn();
+  Object.assign(linkLostDialogs, { tcp: jest.fn(), otherDevice: jest.fn() });
+  directConnect.sn = '';
 });
 
 afterEach(async () => {
-  directConnect.httpLogin = false;
+  Object.assign(directConnect, { httpLogin: false, sn: '' });
   device.faults = {};
   await outcomeOf(readDirect(['SN'])); // leaves a clean line
   closeTcp();
@@ -137,6 +138,47 @@ test.each([
   await jest.advanceTimersByTimeAsync(30_000);
   expect(device.requests).toHaveLength(1);
   expect(linkLostDialogs.tcp).not.toHaveBeenCalled();
+});
+
+describe('a session whose connection was lost', () => {
+  const change = () => writeFields({ workMode: 258 });
+  beforeEach(async () => {
+    await outcomeOf(readDirect(['SN']));
+    directConnect.sn = 'A110240000130045';
+    device.hangUp();
+    await jest.advanceTimersByTimeAsync(100);
+  });
+
+  test('goes on with the same inverter', async () => {
+    expect(await outcomeOf(change())).toEqual({ workMode: 'written' });
+    expect(linkLostDialogs.tcp).toHaveBeenCalledTimes(1);
+    expect(linkLostDialogs.otherDevice).not.toHaveBeenCalled();
+  });
+
+  test('ends when another inverter answers at its address, which gets no command', async () => {
+    const own = bank;
+    mockDevice.current = device = new ModbusDevice(new RegisterBank('A110240000641025', { 50000: 257 }));
+    // The first question may get lost on the way: the next one is no less the first.
+    device.faults = { drop: 2 };
+    for (let attempt = 0; attempt < 4; attempt++) {
+      const requests = Promise.all([change(), change(), readFields(['workMode']).catch((error) => error.problem)]);
+      expect(await outcomeOf(requests)).toEqual([{}, {}, 'changed']);
+    }
+    expect(device.requests.every((request) => request.startsWith('010327100008'))).toBe(true);
+    expect(linkLostDialogs.otherDevice).toHaveBeenCalled();
+
+    mockDevice.current = new ModbusDevice(own);
+    expect(await outcomeOf(change())).toEqual({ workMode: 'written' });
+  });
+});
+
+test('a silent device is told no later at the tenth try', async () => {
+  device.faults = { drop: 1 };
+  for (let attempt = 0; attempt < 10; attempt++) {
+    const start = Date.now();
+    expect(await outcomeOf(readDirect(['SN']))).toBe('no answer');
+    expect(Date.now() - start).toBeLessThanOrEqual(10_100);
+  }
 });
 
 test('no frame asks for more registers than a device may tell at once', async () => {

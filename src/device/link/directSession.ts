@@ -9,9 +9,9 @@ const lastDeviceKey = 'bleConnectDeviceId';
 
 /** The session with a device that is reached without the cloud, to use it or to set up its network. */
 export const directSession = {
-  /** From here on requests go to the device at the other end of this link. */
+  /** From here on requests go to the device at the other end of this link, whichever it is until its `sn` is known. */
   start(link: 'tcp' | 'bluetooth'): void {
-    Object.assign(directConnect, { isTcp: link === 'tcp', httpLogin: false });
+    Object.assign(directConnect, { isTcp: link === 'tcp', httpLogin: false, sn: '' });
     store.dispatch(simpleActions.setHttpLogin(false));
     InfoForEveryCmdSend.result = {};
     // Bluetooth outlives the app: the next start finds the connection by this.

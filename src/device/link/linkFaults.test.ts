@@ -213,7 +213,7 @@ afterEach(() => jest.useRealTimers());
 test.each(['TCP', 'Bluetooth'])(
   `${runs} sessions over %s with random faults: no wrong value, no false success, no request without an end`,
   async (link) => {
-    directConnect.isTcp = link === 'TCP';
+    Object.assign(directConnect, { isTcp: link === 'TCP', sn: device.name });
     const answers: boolean[] = [];
     for (let seed = 0; seed < runs; seed++) {
       try {

@@ -2,8 +2,11 @@ import { i18nFormat } from '@/core/i18n/i18nCore';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { showToast } from '@/core/toast/Toast';
 
-/** The dialogs that tell of a lost link put themselves here while they are mounted. */
-export const linkLostDialogs: { tcp?: () => void; bluetooth?: () => void } = {};
+/**
+ * The dialogs that tell of a lost link put themselves here while they are mounted. "otherDevice": over TCP the session
+ * has met another device than its own.
+ */
+export const linkLostDialogs: { tcp?: () => void; bluetooth?: () => void; otherDevice?: () => void } = {};
 
 /** On the login page a lost link is no surprise: it only counts there while its button is at work. */
 export function tellTcpLost(): void {

@@ -7,14 +7,14 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { useReconnect } from './useReconnect';
 
-type LinkLostDialogProps = Omit<ReturnType<typeof useReconnect>, 'show'>;
+type LinkLostDialogProps = Pick<ReturnType<typeof useReconnect>, 'state' | 'reconnect' | 'backToStart'>;
 
 /** Tells that the device is gone, and offers to look for it again or to start anew. */
 export function LinkLostDialog({ state, reconnect, backToStart }: LinkLostDialogProps) {
   const { t } = useI18nFormat();
 
   if (state === 'silent' || state === 'changed') {
-    const title = t(state === 'silent' ? 'direct.silentDevice' : 'login.again');
+    const title = t(state === 'silent' ? 'direct.silentSession' : 'login.again');
     return <BvModal title={title} animationType="none" onOKText={t('base.affirm')} onOK={backToStart} />;
   }
   return (

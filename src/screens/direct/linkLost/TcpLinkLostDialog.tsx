@@ -4,9 +4,13 @@ import { LinkLostDialog } from './LinkLostDialog';
 import { useLinkLost } from './useLinkLost';
 import { useReconnect } from './useReconnect';
 
-/** Appears when the TCP link of a direct session breaks; not on iOS, where the next request just connects anew. */
+/**
+ * Appears when the TCP link of a direct session breaks; not on iOS, where the next request just connects anew. On both
+ * it tells when another device answers then.
+ */
 export default function TcpLinkLostDialog() {
-  const { show, ...link } = useReconnect({ timeout: 5000, connect: ({ check }) => check(directConnect.sn) });
+  const { show, tellOther, ...link } = useReconnect({ timeout: 5000, connect: ({ check }) => check(directConnect.sn) });
   useLinkLost('tcp', () => Platform.OS !== 'ios' && show());
+  useLinkLost('otherDevice', tellOther);
   return <LinkLostDialog {...link} />;
 }

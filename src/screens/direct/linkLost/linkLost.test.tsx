@@ -133,6 +133,16 @@ it('keeps a Bluetooth connection alive once it stands again, and lets a failed a
   expect(startBleTimer).toHaveBeenCalledTimes(1);
 });
 
+it.each(['ios', 'android'] as const)('tells on %s that another device answers over TCP', async (system) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  render(<TcpLinkLostDialog />);
+  act(() => linkLostDialogs.otherDevice?.());
+  expect(screen.getByText(/please log in again/)).toBeOnTheScreen();
+  await press('Confirm');
+  expect(closeTcp).toHaveBeenCalledWith();
+  expect(navigate).toHaveBeenCalledWith('directConnection/login');
+});
+
 it('only leads back on iOS when Bluetooth is lost, and says nothing of TCP', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   render(

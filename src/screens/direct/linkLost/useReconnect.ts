@@ -67,7 +67,12 @@ export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptio
     leaveDevice();
   };
 
+  const tellOther = () => {
+    cancel.current();
+    setState('changed');
+  };
+
   const show = () => setState((present) => (present === 'hidden' ? 'lost' : present));
 
-  return { state, show, reconnect, backToStart };
+  return { state, show, tellOther, reconnect, backToStart };
 }
