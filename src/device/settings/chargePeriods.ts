@@ -49,6 +49,8 @@ export const chargePeriods: TimeGroupForm<Shown> = {
 export const directChargePeriods: TimeGroupForm<Shown | 'disChargeModeType' | 'daySelection'> = {
   ...chargePeriods,
   others: [...chargePeriods.others, 'disChargeModeType', 'daySelection'],
+  // One over midnight has to be the only one.
+  collide: (one, other) => one.endTime < one.startTime || periodsMeet(one, other),
   needsChange: true,
   keepsRest: true,
 };

@@ -35,9 +35,9 @@ export function timeGroupSource<Other extends GroupField>(
     async read(_codes, signal) {
       const { values } = await device.read(groupFields(form), signal);
       const shown = Object.entries(settingMap).map(([field, { type }]) => {
-        const value = values[field] ?? unset;
-        if (type === 'datePicker') return [field, timeOfWord(Number(value))];
-        return [field, value === unset ? undefined : value];
+        const value = values[field] ?? null;
+        if (type === 'datePicker') return [field, timeOfWord(Number(value ?? unset))];
+        return [field, Number(value) === unset ? undefined : value];
       });
       return { values: withoutUnset({ ...values, ...Object.fromEntries(shown) }, settingMap) };
     },
@@ -55,8 +55,10 @@ export function timeGroupCommands<Other extends GroupField>(
   const held: DeviceValues = groups[number - 1]?.others ?? {};
   const unshown = Object.entries(form.unshown)
     .map(([name, value]): Command => {
-      const kept = Number(held[name] ?? Number.NaN);
-      return { field: fieldOf(name as GroupField, number), value: form.keepsRest ? kept : value };
+      const kept = held[name];
+      // Never set is a value as well; not told is none.
+      const rest = kept === undefined ? value : Number(kept ?? Number.NaN);
+      return { field: fieldOf(name as GroupField, number), value: form.keepsRest ? rest : value };
     })
     .filter(({ field }) => shown.every((command) => command.field !== field));
   return form.keepsRest

@@ -26,17 +26,20 @@ export default function DeviceControll() {
   const [asked, ask] = useState<(typeof commands)[number]>();
   const [isBusy, run] = useSubmit();
 
-  const send = ({ name, write }: (typeof commands)[number]) =>
-    run(async (signal) => {
+  const send = async ({ name, write }: (typeof commands)[number]) => {
+    let isDone = false;
+    await run(async (signal) => {
       const outcomes = await source.write(write, signal).catch(() => ({}));
-      if (Object.values(outcomes).includes('written')) return;
-      // Somebody may open the cabinet after a stop: this is not to be overlooked.
-      void showAlert({
-        title: t(`directConnection.deviceControl.${name}`),
-        text: t('directConnection.deviceControl.notConfirmed'),
-        buttons: [{ text: t('confirm'), answer: undefined }],
-      });
+      isDone = Object.values(outcomes).includes('written');
     });
+    if (isDone) return;
+    // Somebody may open the cabinet after a stop: this is not to be overlooked.
+    void showAlert({
+      title: t(`directConnection.deviceControl.${name}`),
+      text: t('directConnection.deviceControl.notConfirmed'),
+      buttons: [{ text: t('confirm'), answer: undefined }],
+    });
+  };
 
   return (
     <>
@@ -48,7 +51,8 @@ export default function DeviceControll() {
               key: command.name,
               title: t(`directConnection.deviceControl.${command.name}`),
               icon: <OdmIcon name={command.icon} size={20} />,
-              open: () => ask(command),
+              // The keyboard reaches the rows beneath the waiting sign as well.
+              open: () => !isBusy && ask(command),
             })),
           ]}
         />
