@@ -23,5 +23,5 @@ export function PageOnceFetched({ node, ...props }: { node: RouteNode }) {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: appTheme.gapColor },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

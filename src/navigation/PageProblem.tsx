@@ -24,6 +24,6 @@ export function PageProblem({ text, onRetry }: PageProblemProps) {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: appTheme.gapColor },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   text: { fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary, textAlign: 'center' },
 });

@@ -31,7 +31,7 @@ export function PendingPage() {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: appTheme.gapColor },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   title: { fontSize: 18, fontWeight: '600', color: appTheme.fontPrimary, textAlign: 'center' },
   text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: appTheme.fontSecondary, textAlign: 'center' },
   back: { marginTop: 16, minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },

@@ -3,5 +3,5 @@ import appTheme from '@/theme/appTheme';
 
 export const navigationTheme = {
   ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, primary: appTheme.buttonColor, background: appTheme.gapColor },
+  colors: { ...DefaultTheme.colors, primary: appTheme.buttonColor, background: appTheme.bgColor },
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   Text,
@@ -15,6 +15,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { bareInput } from '../kit/bareInput';
+import { focusRing } from '../kit/focusRing';
 
 export interface TextBoxProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   value?: string;
@@ -44,6 +45,7 @@ export function TextBox({
   const { t } = useI18nFormat();
   const hint = placeholder ?? t('base.search');
   const input = useRef<TextInput>(null);
+  const [hasFocus, setHasFocus] = useState(false);
   useImperativeHandle(inputRef, () => input.current as TextInput);
 
   const clear = () => {
@@ -53,7 +55,7 @@ export function TextBox({
   };
 
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, style, hasFocus && focusRing]}>
       {value === '' && (
         <Text aria-hidden numberOfLines={1} style={[styles.placeholder, { left: textStart }, placeholderStyle]}>
           {hint}
@@ -65,6 +67,14 @@ export function TextBox({
         {...others}
         ref={input}
         value={value}
+        onFocus={(event) => {
+          setHasFocus(true);
+          others.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setHasFocus(false);
+          others.onBlur?.(event);
+        }}
         style={[styles.input, { paddingLeft: textStart }, inputStyle]}
       />
       {showClear && value !== '' && (

@@ -13,7 +13,6 @@ import { ButtonWithRoleControl } from '@/components/role/ButtonWithRoleControl';
 import type { PermissionAction } from '@/components/role/permissionsAction';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Card } from '../kit/Card';
 import { PressArea } from '../kit/PressArea';
@@ -250,7 +249,7 @@ export function OptionsForm({
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, backgroundColor: appTheme.bgColor },
+  page: { flex: 1 },
   card: { margin: 16 },
   // The fields bring their own room above and below.
   content: { paddingVertical: 0 },

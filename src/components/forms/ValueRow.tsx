@@ -43,6 +43,7 @@ export function ValueRow({
       isFocused={isActive}
       press={
         onPress && {
+          shade: 'row',
           'aria-label': [row.title, text].filter(Boolean).join(': '),
           disabled: disabled || readOnly,
           onPress,

@@ -37,6 +37,7 @@ export const RefreshView = memo(function RefreshView({
         key={isMadeAnew ? String(isLoading) : undefined}
         tabIndex={0}
         keyboardShouldPersistTaps="handled"
+        style={styles.ring}
         contentContainerStyle={styles.content}
         refreshControl={hasPullRefresh ? <PullRefresh {...pull} /> : undefined}
         nestedScrollEnabled
@@ -53,6 +54,8 @@ export const RefreshView = memo(function RefreshView({
 
 const styles = myStyleSheet.create({
   view: { flex: 1 },
+  // Around the view the keyboard's ring would be cut off.
+  ring: { outlineOffset: -3 },
   content: { flexGrow: 1 },
   placeholder: { height: 20 },
 });

@@ -5,8 +5,8 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { linkColor } from '@/theme/linkColor';
 import { bareInput } from './bareInput';
+import { focusRing } from './focusRing';
 
 interface SearchInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 'placeholderTextColor'> {
   value: string;
@@ -46,7 +46,7 @@ export function SearchInput({
     />
   );
   return (
-    <View style={[styles.box, style, hasFocus && styles.focused]}>
+    <View style={[styles.box, style, hasFocus && focusRing]}>
       {icon}
       <TextInput
         role="searchbox"
@@ -72,6 +72,5 @@ export function SearchInput({
 
 const styles = myStyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
-  focused: { boxShadow: `inset 0 0 0 1px ${linkColor}` },
   input: { ...bareInput, flex: 1, height: '100%', color: appTheme.fontColor1 },
 });

@@ -59,6 +59,7 @@ function OptionCard({ option, isChosen, onChoose }: OptionCardProps) {
         role="radio"
         aria-checked={isChosen}
         aria-label={title}
+        shade="area"
         onPress={onChoose}
         style={[styles.option, isChosen && styles.chosen]}
       >
@@ -73,6 +74,7 @@ function OptionCard({ option, isChosen, onChoose }: OptionCardProps) {
           <PressArea
             aria-label={`${t('setting.more')}: ${title}`}
             aria-expanded={isOpen}
+            shade="icon"
             onPress={() => setOpen(!isOpen)}
             hitSlop={14}
             style={styles.toggle}

@@ -68,7 +68,9 @@ export function Statement({ isAsked = false }: StatementProps) {
             <Text role="heading" style={styles.title}>
               {title}
             </Text>
-            <View style={styles.side} />
+            <Text aria-hidden numberOfLines={1} style={styles.balance}>
+              {t('cancel')}
+            </Text>
           </View>
           <WebPage
             uri={`${page}locale=${locale}&odm=${appTheme.headerKey}`}
@@ -110,7 +112,9 @@ const TOP = 260;
 const styles = myStyleSheet.create({
   link: { alignItems: 'center', paddingVertical: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 16 },
-  side: { flex: 1, alignItems: 'flex-start' },
+  side: { flexGrow: 1, flexShrink: 0, alignItems: 'flex-start' },
+  // Keeps the title in the middle where there is room for that.
+  balance: { flexGrow: 1, flexShrink: 100, fontSize: 14, opacity: 0 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
   page: { flex: 1 },
   foot: { gap: 4, padding: 16 },

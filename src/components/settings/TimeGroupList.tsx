@@ -35,7 +35,7 @@ export function TimeGroupList<Other extends GroupField>({ groups, onOpen, descri
                 const times = `${group.startTime} - ${group.endTime}`;
                 return (
                   <View key={group.number} style={[styles.row, index > 0 && styles.next]}>
-                    <PressArea onPress={() => onOpen(group)} style={styles.texts}>
+                    <PressArea shade="row" onPress={() => onOpen(group)} style={styles.texts}>
                       <Text style={styles.times}>{times}</Text>
                       {describe && <Text style={styles.description}>{describe(group)}</Text>}
                     </PressArea>

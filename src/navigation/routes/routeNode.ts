@@ -64,9 +64,9 @@ export const ScreenV1Options = (title: TextKey | '', tabIcons?: TabIcons): Route
   headerStyle: { height: 88, ...legacyHeaderStyle },
 });
 
-export const screen = (name: RouteName, title: TextKey | ''): RouteNode => ({
+export const screen = (name: RouteName, title: TextKey | '', options?: RouteOptions): RouteNode => ({
   name,
-  options: ScreenOptions(title),
+  options: { ...ScreenOptions(title), ...options },
 });
 
 /** A page whose header lies over the picture of a camera. */
@@ -78,6 +78,8 @@ export const cameraScreen = (name: RouteName, title: TextKey): RouteNode => ({
     headerTintColor: ink.paper,
     headerTransparent: true,
     headerStyle: { height: 88, backgroundColor: 'transparent' },
+    // Also beside the picture in a wide window, where the header's white signs stand.
+    cardStyle: { flex: 1, backgroundColor: ink.black },
   },
 });
 

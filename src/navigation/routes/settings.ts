@@ -1,3 +1,4 @@
+import appTheme from '@/theme/appTheme';
 import type { RouteNode } from './routeNode';
 import { screen } from './routeNode';
 
@@ -10,7 +11,7 @@ export const settingsRoutes: RouteNode[] = [
   screen('/setting/mine/custom', 'account.common'),
   screen('/setting/mine/logoff', 'setting.accountLogoff'),
   screen('/setting/more', 'setting.more'),
-  screen('/setting/share', 'setting.shareApp'),
+  screen('/setting/share', 'setting.shareApp', { cardStyle: { flex: 1, backgroundColor: appTheme.buttonColor } }),
   screen('/setting/feedback', 'setting.feedback'),
   screen('/login/terms', 'setting.terms'),
   screen('/login/privacyPolicy', 'setting.privacyPolicy'),

@@ -56,7 +56,7 @@ export default function Language() {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, backgroundColor: appTheme.bgColor },
+  page: { flex: 1 },
   content: { padding: appTheme.pagePadding },
   card: { padding: 0, overflow: 'hidden' },
   row: { height: 52, justifyContent: 'center', paddingHorizontal: appTheme.contentPadding },

@@ -62,9 +62,11 @@ export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Draw
     element.addEventListener(name, leaveWheelToPage, { capture: true, passive: true });
   }
   const chart = init(element, look);
-  // A finger that touches the page elsewhere is done with the tooltip.
+  // A finger that touches the page elsewhere is done with the tooltip and the marked points.
   const hideTip = ({ target }: Event) => {
-    if (!element.contains(target as Node)) chart.dispatchAction({ type: 'hideTip' });
+    if (element.contains(target as Node)) return;
+    chart.dispatchAction({ type: 'hideTip' });
+    chart.dispatchAction({ type: 'downplay' });
   };
   document.addEventListener('touchstart', hideTip, { passive: true });
   // A zoom by wheel or fingers comes as a batch of one.

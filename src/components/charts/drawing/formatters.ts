@@ -96,10 +96,13 @@ interface TooltipSizes {
   contentSize: [width: number, height: number];
 }
 
+/** What stays free around the tooltip. */
+const EDGE = 8;
+
 /** At the far edge of the chart, so that the touched point stays in sight. */
 function besideFinger([x]: number[], _points: unknown, _element: unknown, _place: unknown, sizes: TooltipSizes) {
   const [room] = sizes.viewSize;
-  return [x < room / 2 ? room - sizes.contentSize[0] : 0, 0];
+  return [x < room / 2 ? room - sizes.contentSize[0] - EDGE : EDGE, EDGE];
 }
 
 /** The function that a formatter in an option record stands for, in a chart of this height. */

@@ -42,6 +42,7 @@ export default function HelpCenter() {
             {list.map(({ id, listTitle, title, pages }, index) => (
               <PressArea
                 key={id}
+                shade="row"
                 onPress={() => navigate('html-view', { title, uri: addressOf(pages), uiStyle: 'card' })}
                 style={[styles.row, index > 0 && styles.nextRow]}
               >

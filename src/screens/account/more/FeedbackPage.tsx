@@ -4,7 +4,6 @@ import { Text, TextInput, View } from 'react-native';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { ImageUploadModal } from '@/components/forms/ImageUploadModal';
 import { Button } from '@/components/kit/Button';
-import { bareInput } from '@/components/kit/bareInput';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RequiredMark } from '@/components/kit/rowParts';
@@ -126,7 +125,15 @@ export default function FeedbackPage() {
 const styles = myStyleSheet.create({
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
   placeholder: { color: ink.hint },
-  input: { ...bareInput, fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
+  input: {
+    minWidth: 0,
+    padding: 0,
+    borderRadius: 2,
+    outlineOffset: 6,
+    fontSize: 14,
+    lineHeight: 20,
+    color: appTheme.fontColor1,
+  },
   description: { height: 130, marginTop: 12, textAlignVertical: 'top' },
   contact: { height: 40, marginTop: 4 },
   below: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 8 },

@@ -30,7 +30,7 @@ export default function ShareApp() {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, backgroundColor: appTheme.buttonColor },
+  page: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 60, paddingHorizontal: 16, paddingBottom: 24 },
   card: { width: '100%', maxWidth: 448, alignSelf: 'center', overflow: 'hidden' },
   body: { height: 536, alignItems: 'center', padding: 0, paddingTop: 60 },

@@ -64,7 +64,13 @@ export default function BleConnectionSearch() {
       </Text>
     </View>
   ) : (
-    <Empty text={wanted.serial && `${t('direct.noDevice')}\n${t('captureRods.bringPhoneCloseToDevice')}`} />
+    <Empty
+      text={
+        wanted.serial
+          ? `${t('direct.noDevice')}\n${t('captureRods.bringPhoneCloseToDevice')}`
+          : t('directConnection.EnterSN')
+      }
+    />
   );
 
   return (

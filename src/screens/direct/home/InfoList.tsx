@@ -46,5 +46,5 @@ const styles = myStyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
   copyable: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { fontSize: 14, lineHeight: 20, color: ink.strong },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
 });

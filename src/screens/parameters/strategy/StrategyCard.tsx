@@ -38,6 +38,7 @@ export function StrategyCard({ strategy, isChosen, isRunning, onChoose, onExplai
           role="radio"
           aria-checked={isChosen}
           aria-label={title}
+          shade="area"
           disabled={!onChoose}
           onPress={onChoose}
           style={styles.texts}
@@ -87,7 +88,7 @@ const styles = myStyleSheet.create({
   chosen: { borderColor: appTheme.buttonColor },
   // The gradient is as wide as the border.
   inGradient: { borderWidth: 0 },
-  texts: { gap: 6, padding: 16, borderRadius: 8 },
+  texts: { gap: 6, padding: 16, borderRadius: 8, overflow: 'hidden' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
   mark: { flexGrow: 1, alignItems: 'flex-end' },

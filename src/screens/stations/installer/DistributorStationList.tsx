@@ -10,7 +10,6 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { MessageBell } from '../shared/MessageBell';
 import { useExitOnSecondBack } from '../shared/useExitOnSecondBack';
 import { StationRow } from './StationRow';
@@ -79,6 +78,6 @@ export default function DistributorStationList() {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, backgroundColor: appTheme.bgColor },
+  page: { flex: 1 },
   list: { paddingTop: 16 },
 });

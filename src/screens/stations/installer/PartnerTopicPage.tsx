@@ -127,10 +127,10 @@ function Copyable({ text, color }: { text: string; color: string }) {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, backgroundColor: appTheme.bgColor },
+  page: { flex: 1 },
   picture: { position: 'absolute', top: 0, left: 0, right: 0, height: 234 },
   back: { position: 'absolute', left: 0, zIndex: 1 },
-  body: { flex: 1, marginTop: 194 },
+  body: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center', marginTop: 194 },
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 80 },
   topic: { alignItems: 'center', paddingVertical: 24 },
   label: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },

@@ -22,7 +22,7 @@ export const StationRow = memo(function StationRow({ station, onPress, onFollow 
 
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
-      <PressArea aria-label={stationName} onPress={() => onPress(station)} style={styles.station}>
+      <PressArea aria-label={stationName} shade="area" onPress={() => onPress(station)} style={styles.station}>
         <StationCard infoProps={station} star={<View style={styles.starRoom} />} />
       </PressArea>
       {/* Not within the press area: screen readers take that as one piece. */}
@@ -30,6 +30,7 @@ export const StationRow = memo(function StationRow({ station, onPress, onFollow 
         role="switch"
         aria-checked={isFollowed}
         aria-label={t('plant.follow')}
+        shade="icon"
         onPress={() => onFollow(station)}
         style={styles.star}
       >
@@ -41,7 +42,7 @@ export const StationRow = memo(function StationRow({ station, onPress, onFollow 
 
 const styles = myStyleSheet.create({
   card: { marginHorizontal: 16, marginBottom: 16 },
-  content: { padding: 0 },
+  content: { padding: 0, overflow: 'hidden' },
   station: { padding: 16 },
   starRoom: { width: 18 },
   star: {

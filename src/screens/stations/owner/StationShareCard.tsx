@@ -12,6 +12,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { StateView } from '@/components/state/StateView';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateStationList } from '@/core/store/slices/commonSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
@@ -88,7 +89,11 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
       )}
       <ConfirmModal
         visible={!!removed}
-        title={isShare ? t('stationShare.liftStation') : `${t('stationShare.remove')} ${removed?.name ?? ''}`}
+        title={
+          isShare
+            ? t('stationShare.liftStation')
+            : i18nFormat('stationShare.removePerson', { name: removed?.name ?? '' })
+        }
         content={t(isShare ? 'stationShare.liftTips' : 'stationShare.removeTips')}
         confirmText={t(isShare ? 'stationShare.lift' : 'stationShare.remove')}
         isSensitive
@@ -123,7 +128,7 @@ function ShareItem({ share: { name, account, imageUrl, createTime }, isShare, on
         )}
         {!isShare && (
           <PressArea
-            aria-label={`${t('stationShare.remove')} ${name}`}
+            aria-label={i18nFormat('stationShare.removePerson', { name })}
             onPress={onRemove}
             hitSlop={10}
             style={styles.remove}
