@@ -7,7 +7,7 @@ const openSearch = (page: Page) => page.getByRole('button', { name: 'Wi-Fi conne
 /** Somebody without a network stands at an inverter. */
 async function searchDevices(page: Page): Promise<void> {
   await page.goto('/');
-  await page.getByRole('link', { name: 'Connect locally' }).click();
+  await page.getByRole('link', { name: 'Connect locally' }).press('Enter');
   await openSearch(page);
 }
 
@@ -66,6 +66,14 @@ test('a wrong password and a silent inverter are told, and another one can be ch
   await expect(page.getByText('A100240000312045')).toBeVisible();
 });
 
+test('Enter in the password logs in', async ({ page }) => {
+  await searchDevices(page);
+  await page.getByRole('button', { name: 'SIM-A' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill(installerPassword);
+  await page.getByRole('textbox', { name: 'Password' }).press('Enter');
+  await expect(page.getByText('Grid code')).toBeVisible();
+});
+
 test('a search without an answer says so', async ({ page }) => {
   await page.routeWebSocket(/bridge\/udp/, () => {});
   await searchDevices(page);
@@ -84,6 +92,8 @@ test('a lost connection is taken up again, but not with another inverter', async
   await expect(page.getByRole('alertdialog')).toBeHidden();
   expect(await sessionOf(page)).toMatchObject({ sn: 'A110240000130045' });
 
+  // What the home page still reads would meet the other inverter before the button is pressed.
+  await page.waitForTimeout(1000);
   device.hangUp();
   device.bank.set(10000, 'A110240000330045');
   await page.getByRole('button', { name: 'Reconnect' }).click();

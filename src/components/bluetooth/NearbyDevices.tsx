@@ -23,9 +23,10 @@ interface NearbyDevicesProps {
 /** The card in which devices nearby turn up, or that tells what it takes to find them. */
 export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: NearbyDevicesProps) {
   const { t } = useI18nFormat();
-  const { adapter, devices, hasFailed } = finder;
+  const { adapter, devices, hasFailed, isConnecting } = finder;
   const isOn = adapter.state === 'on';
   const isFound = isListShown && devices.length > 0;
+  const progress = isConnecting ? 'direct.connecting' : 'captureRods.continuingSearch';
   const more = hint && <Text style={styles.hint}>{hint}</Text>;
 
   return (
@@ -35,7 +36,7 @@ export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: Ne
       </Text>
       {isOn && (
         <Text role={hasFailed ? 'alert' : 'status'} style={[styles.state, hasFailed && styles.failure]}>
-          {t(hasFailed ? 'captureRods.bringPhoneCloseToDevice' : 'captureRods.continuingSearch')}
+          {t(hasFailed ? 'captureRods.bringPhoneCloseToDevice' : progress)}
         </Text>
       )}
       {isOn && isFound && <FoundDevices devices={devices} onChoose={onChoose} />}

@@ -55,6 +55,7 @@ export function TextRow({
   suffixStyle,
   keyboardType,
   canCopy = false,
+  onSubmitEditing,
   showTitle = true,
   config,
   ...row
@@ -140,6 +141,7 @@ export function TextRow({
           onChangeText={onChangeText}
           onFocus={() => changeFocus(true)}
           onBlur={() => changeFocus(false)}
+          onSubmitEditing={onSubmitEditing}
           editable={!disabled}
           secureTextEntry={isSecret}
           autoCapitalize={isPassword ? 'none' : undefined}

@@ -90,6 +90,8 @@ export interface FormFieldOption {
   suffixStyle?: StyleProp<TextStyle>;
   keyboardType?: KeyboardTypeOptions;
   canCopy?: boolean;
+  /** Enter, or the key of the phone's keyboard that ends the typing. */
+  onSubmitEditing?: () => void;
   showTitle?: boolean;
   /** Of text fields `alwaysShowText`; of pick fields whatever the option list takes. */
   config?: Record<string, unknown>;

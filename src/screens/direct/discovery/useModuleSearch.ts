@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { closeTcp } from '@/device/link/TcpClient';
+import { onReturn } from '@/platform/appState';
 import { createLog } from '@/platform/log';
 import { subscribe } from '@/platform/network';
 import { openUdp } from '@/platform/udp';
@@ -24,8 +26,12 @@ interface ModuleSearch {
   search(): void;
 }
 
-/** Looks for communication modules in the phone's Wi-Fi, as soon as it is in one and whenever it is told to. */
+/**
+ * Looks for communication modules in the phone's Wi-Fi while the page is in front: as soon as it is in one, whenever the
+ * user comes back, perhaps from choosing another Wi-Fi, and when it is told to.
+ */
 export function useModuleSearch(): ModuleSearch {
+  const isFocused = useIsFocused();
   const [isOnWifi, setOnWifi] = useState<boolean>();
   const [isSearching, setSearching] = useState(false);
   const [modules, setModules] = useState<readonly DiscoveredModule[]>([]);
@@ -68,8 +74,11 @@ export function useModuleSearch(): ModuleSearch {
   const searchAtOnce = useEffectEvent(search);
   useEffect(() => subscribe(({ isWifi }) => setOnWifi(isWifi)), []);
   useEffect(() => {
-    if (isOnWifi) void searchAtOnce();
-  }, [isOnWifi]);
+    // Behind the pages of a session a search would cut its connection.
+    if (!isOnWifi || !isFocused) return;
+    void searchAtOnce();
+    return onReturn(() => void searchAtOnce());
+  }, [isOnWifi, isFocused]);
   useEffect(() => () => stop.current(), []);
 
   return { isOnWifi, isSearching, modules, search: () => void search() };

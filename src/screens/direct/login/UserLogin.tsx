@@ -30,7 +30,6 @@ export default function UserLogin() {
   const isBluetooth = from !== 'wifi';
   const hasInstallers = !isBluetooth || settings.BLUETOOTH_INSTALLER_CODE !== '';
   const [login, setLogin] = useState<DirectLogin>({ loginType: hasInstallers ? 'DISTRIBUTOR' : 'OWNER', password: '' });
-  const [error, setError] = useState<{ password?: string }>({});
   const [isSilent, setSilent] = useState(false);
   const [isBusy, run] = useSubmit();
   const isInstaller = login.loginType === 'DISTRIBUTOR';
@@ -67,7 +66,6 @@ export default function UserLogin() {
     if (!hasAnswered) return;
     if (!isRight) {
       showToast(t('login.passwordError'));
-      setError({ password: t('login.passwordError') });
       return;
     }
     if (isBluetooth) keepBluetoothAlive();
@@ -91,13 +89,14 @@ export default function UserLogin() {
       type: 'password',
       isShown: isInstaller,
       verify: (password) => !password && t('login.pwdEmpty'),
+      onSubmitEditing: () => login.password && !isBusy && void enter(),
     },
   ];
 
   return (
     <KeyboardView>
       <Card containerStyle={styles.card}>
-        <OptionsForm pure mode="edit" showAllLines options={options} value={login} onChange={change} error={error} />
+        <OptionsForm pure mode="edit" showAllLines options={options} value={login} onChange={change} />
       </Card>
       {isSilent && (
         <Text role="alert" style={styles.problem}>
