@@ -37,9 +37,11 @@ export interface RequestOptions {
 interface Request {
   frame: Uint8Array;
   timeout: number;
-  gather: number;
+  gather: number | ((received: Uint8Array) => number);
   find(received: Uint8Array): unknown;
   settle(answer: unknown, problem?: LinkProblem): void;
+  /** What has to follow its answer at once. */
+  next?(): Request | undefined;
 }
 
 const usualTimeout = 10_000;
@@ -103,6 +105,36 @@ export class DeviceLink {
     });
   }
 
+  /**
+   * Sends frames one after the other, each after an answer to the one before: over one connection and with nothing else
+   * in between. Tells how many have been answered.
+   */
+  requestAll(
+    frames: readonly Uint8Array[],
+    onAnswer: (count: number) => void,
+    { timeout = usualTimeout, gather = 0 }: Pick<RequestOptions, 'timeout' | 'gather'> = {},
+  ): Promise<void> {
+    return new Promise((resolve, reject) => {
+      let longest = 0;
+      const requestOf = (index: number): Request => ({
+        frame: frames[index],
+        timeout,
+        // All answers are alike: a shorter one is still on its way.
+        gather: ({ length }) => (length < longest || !longest ? gather : 0),
+        find: (received) => received,
+        settle(answer, problem) {
+          if (problem) return reject(new LinkError(problem));
+          longest = Math.max(longest, (answer as Uint8Array).length);
+          onAnswer(index + 1);
+          if (index === frames.length - 1) resolve();
+        },
+        next: () => (index < frames.length - 1 ? requestOf(index + 1) : undefined),
+      });
+      this.waiting.push(requestOf(0));
+      void this.work();
+    });
+  }
+
   /** Cancels all requests, since the connection ends by our own will. */
   end(): void {
     const requests = this.waiting.splice(0);
@@ -114,8 +146,11 @@ export class DeviceLink {
     if (this.isWorking) return;
     this.isWorking = true;
     while (this.waiting.length) {
-      if (this.isClean) await this.exchange(this.waiting.shift()!);
-      else await this.clean();
+      if (!this.isClean) await this.clean();
+      else {
+        let request = this.waiting.shift();
+        while (request && !(await this.exchange(request))) request = request.next?.();
+      }
     }
     this.isWorking = false;
   }
@@ -185,11 +220,12 @@ export class DeviceLink {
     const answer = request.find(this.received);
     if (answer === undefined) {
       this.received = this.received.slice(-longestReply);
-    } else if (request.gather) {
-      this.wait(request.gather, () => this.finish(request.find(this.received)));
-    } else {
-      this.finish(answer);
+      return;
     }
+    const { gather } = request;
+    const more = typeof gather === 'number' ? gather : gather(this.received);
+    if (more) this.wait(more, () => this.finish(request.find(this.received)));
+    else this.finish(answer);
   }
 
   private finish(answer: unknown, problem?: LinkProblem): void {

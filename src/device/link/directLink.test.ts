@@ -314,6 +314,19 @@ describe('firmware', () => {
     expect(await send()).toEqual({ outcome: 'no answer', parts: [0, 33, 66] });
   });
 
+  test('goes on with a whole answer only, and with nothing in between', async () => {
+    device.faults = { split: 1 };
+    const both = Promise.all([send(), send(), outcomeOf(readDirect(['workMode']))]);
+    expect(await both).toEqual([
+      { outcome: 'sent', parts: [0, 33, 66, 100] },
+      { outcome: 'another file is being sent', parts: [] },
+      { workMode: expect.anything() },
+    ]);
+    expect(device.firmware).toEqual([...file]);
+    const firmware = device.requests.map((request) => request.startsWith('fdfc'));
+    expect(firmware.lastIndexOf(true) - firmware.indexOf(true)).toBe(3);
+  });
+
   test('is not continued over a new connection', async () => {
     device.faults = { cut: 3 };
     expect(await send()).toEqual({ outcome: 'lost', parts: [0, 33] });

@@ -15,7 +15,7 @@ async function checkIfUpgrade(signal: AbortSignal) {
 
 /** Loads newer firmware into the inverter in session, when the phone holds some. The quick setup follows. */
 export default function QuickSettingUpgrade() {
-  const check = useFetched('firmware', checkIfUpgrade);
+  const check = useFetched('firmware', checkIfUpgrade, { asksOnce: true });
   return (
     <StateView of={{ ...check, state: check.isAsking ? 'loading' : check.state }} waiting={<UpdateCheck />}>
       {({ currentVersion, upgrade }) =>
