@@ -66,7 +66,7 @@ export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Draw
   const hideTip = ({ target }: Event) => {
     if (element.contains(target as Node)) return;
     chart.dispatchAction({ type: 'hideTip' });
-    chart.dispatchAction({ type: 'downplay' });
+    chart.dispatchAction({ type: 'updateAxisPointer', currTrigger: 'leave' });
   };
   document.addEventListener('touchstart', hideTip, { passive: true });
   // A zoom by wheel or fingers comes as a batch of one.
