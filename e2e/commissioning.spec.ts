@@ -58,6 +58,11 @@ for (const [way, press] of [
     await press(page, 'Schnelleinrichtung');
 
     await press(page, 'VDE4105', 'radio');
+    bank.lock(addressOf('safetySetting'));
+    await goOn('Weiter');
+    await expect(page.getByRole('alert').filter({ hasText: 'nicht bestätigt: Netzcode' })).toBeVisible();
+    // What was chosen is written, not what the device held.
+    bank.accept(addressOf('safetySetting'));
     await goOn('Weiter');
     await page.getByRole('textbox', { name: 'Einspeiseleistung' }).fill('4,5');
     await goOn('Weiter');

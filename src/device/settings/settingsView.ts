@@ -48,6 +48,8 @@ function isHeld<Code extends SettingCode>(
   code: Code,
   value: unknown,
 ) {
+  // The same password may be tried again.
+  if ('isPassword' in settingMap[code]) return false;
   const held = values[code] as CurrentValue;
   return holdsText(settingMap[code]) ? value === held : isSameInput(String(value), held);
 }

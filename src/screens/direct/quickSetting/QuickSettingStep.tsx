@@ -64,8 +64,8 @@ export function QuickSettingStep({ step, number, count, guard, onBack, onNext }:
       if (!failed.length) return;
       const lines = commands.flatMap(({ lines: own = [] }) => own).filter(({ code }) => failed.includes(code));
       setRefused(lines.map(({ title }) => title).join(', '));
-      // Nothing may look as if it were set. A silent device is not waited for.
-      void page.refresh();
+      // What is not confirmed stays chosen, to be written again. A silent device is not waited for.
+      void page.reload();
       throw new Error('The device has not taken the step.');
     });
     if (isTaken) onNext();
