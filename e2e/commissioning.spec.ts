@@ -64,7 +64,13 @@ for (const [way, press] of [
     // What was chosen is written, not what the device held.
     bank.accept(addressOf('safetySetting'));
     await goOn('Weiter');
-    await page.getByRole('textbox', { name: 'Einspeiseleistung' }).fill('4,5');
+    const limit = page.getByRole('textbox', { name: 'Einspeiseleistung' });
+    await limit.fill('4,5');
+    await page.waitForTimeout(1000);
+    await page.getByRole('button', { name: 'Zurück' }).filter({ visible: true, hasText: 'Zurück' }).click();
+    await expect(page.getByRole('radio', { name: 'VDE4105' })).toBeChecked();
+    await goOn('Überspringen');
+    await expect(limit).toHaveValue('4,5');
     await goOn('Weiter');
     await expect(page.getByRole('heading', { name: 'Batterie' })).toBeVisible();
     expect(heldBy(bank, 'safetySetting', 'antiRefluxState', 'upPowerPct')).toEqual([12, 1, 450]);

@@ -11,12 +11,11 @@ import { tcpLink } from './TcpClient';
 const log = createLog('link');
 const bytes = new ByteUtil();
 
-/** First and last registers of passwords: what they hold is never logged. */
+/** First and last registers of passwords, and of the networks that they open: what they hold is never logged. */
 const secrets = [
   [20092, 20095],
-  [20120, 20139],
-  [62260, 62271],
-  [62292, 62311],
+  [20100, 20139],
+  [62260, 62311],
 ];
 
 const isSecret = ({ address, count }: RegisterRun): boolean =>

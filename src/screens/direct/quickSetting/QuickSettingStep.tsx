@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { usePageTitle } from '@/components/header/usePageTitle';
@@ -16,6 +16,8 @@ import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { directSource } from '@/device/directSettings/directSource';
+import type { DirectSettingCode } from '@/device/directSettings/settingMap';
+import type { SettingEdits } from '@/device/settings/commandTypes';
 import { sendCommands } from '@/device/settings/sendCommands';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { ink } from '@/theme/ink';
@@ -30,12 +32,14 @@ interface QuickSettingStepProps {
   count: number;
   /** Lets one of two quick presses through. */
   guard: (act: () => void) => void;
-  onBack: () => void;
+  /** What was changed here before and is not yet written. */
+  kept?: SettingEdits;
+  onBack: (unwritten: SettingEdits) => void;
   /** The device has taken the step, or it was skipped. */
-  onNext: () => void;
+  onNext: (unwritten?: SettingEdits) => void;
 }
 
-export function QuickSettingStep({ step, number, count, guard, onBack, onNext }: QuickSettingStepProps) {
+export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack, onNext }: QuickSettingStepProps) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
@@ -46,15 +50,28 @@ export function QuickSettingStep({ step, number, count, guard, onBack, onNext }:
   const [refused, setRefused] = useState('');
   const isLast = number === count;
 
+  const isRead = page.value !== undefined;
+  const restore = useEffectEvent(() => {
+    for (const [code, value = ''] of Object.entries(kept)) page.rowOf(code as DirectSettingCode).change(value);
+  });
+  useEffect(() => {
+    if (isRead) restore();
+  }, [isRead]);
+  const latest = useRef({ page, onNext });
+  latest.current = { page, onNext };
+
   usePageTitle(t(step.title));
   useLayoutEffect(() => {
     const skip = () => (
-      <HeaderButton label={t('base.skip')} onPress={() => guard(onNext)}>
+      <HeaderButton
+        label={t('base.skip')}
+        onPress={() => guard(() => latest.current.onNext(latest.current.page.edits))}
+      >
         <Text style={styles.skip}>{t('base.skip')}</Text>
       </HeaderButton>
     );
     navigation.setOptions({ headerRight: isLast ? undefined : skip });
-  }, [navigation, t, isLast, guard, onNext]);
+  }, [navigation, t, isLast, guard]);
 
   const goOn = async () => {
     const commands = page.commands(confirmedValues(page));
@@ -101,7 +118,7 @@ export function QuickSettingStep({ step, number, count, guard, onBack, onNext }:
           title={t('directConnection.quickSetting.back')}
           isBorder
           disabled={number === 1}
-          onPress={onBack}
+          onPress={() => onBack(page.edits)}
           containerStyle={styles.button}
         />
         <Button

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { usePressGuard } from '@/components/kit/usePressGuard';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
+import type { SettingEdits } from '@/device/settings/commandTypes';
 import { QuickSettingStep } from './QuickSettingStep';
 import { wizardSteps } from './wizardSteps';
 
@@ -13,6 +14,11 @@ export default function QuickSettingStepByStep() {
   // The second tap of a double tap would act on the next step.
   const guard = usePressGuard(true, 400);
   const isLast = index === steps.length - 1;
+  const [unwritten, setUnwritten] = useState<Readonly<Record<number, SettingEdits>>>({});
+  const leaveFor = (next: number, edits: SettingEdits = {}) => {
+    setUnwritten({ ...unwritten, [index]: edits });
+    setIndex(next);
+  };
 
   return (
     <QuickSettingStep
@@ -21,8 +27,9 @@ export default function QuickSettingStepByStep() {
       number={index + 1}
       count={steps.length}
       guard={guard}
-      onBack={() => setIndex(index - 1)}
-      onNext={() => (isLast ? navigate('directConnection/setting') : setIndex(index + 1))}
+      kept={unwritten[index]}
+      onBack={(edits) => leaveFor(index - 1, edits)}
+      onNext={(edits) => (isLast ? navigate('directConnection/setting') : leaveFor(index + 1, edits))}
     />
   );
 }
