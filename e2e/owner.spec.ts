@@ -239,8 +239,9 @@ test('half an hour on the overview leaves nothing behind', async ({ page }) => {
   const before = await used();
   for (let i = 0; i < 60; i++) await refresh();
   const after = await used();
-  expect(after.jsEventListeners).toBeLessThanOrEqual(before.jsEventListeners + 5);
-  expect(after.nodes).toBeLessThanOrEqual(before.nodes + 100);
+  // A refresh that is just under way holds some of each; one left behind by every refresh would be 60.
+  expect(after.jsEventListeners).toBeLessThanOrEqual(before.jsEventListeners + 30);
+  expect(after.nodes).toBeLessThanOrEqual(before.nodes + 50);
   expect(after.megabytes).toBeLessThan(before.megabytes + 3);
 
   await page.getByRole('tab', { name: 'Settings' }).click();
