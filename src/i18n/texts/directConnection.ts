@@ -25,4 +25,5 @@ export default {
   'directConnection.HasBarcodeTips': ['With a barcode: choose Bluetooth', '有条形码：请选择蓝牙', 'Con código de barras: elige Bluetooth', 'Jest kod kreskowy: wybierz Bluetooth', 'Com código de barras: escolha Bluetooth', 'Mit Barcode: Bluetooth wählen', 'Con codice a barre: scegli Bluetooth', 'S čárovým kódem: zvolte Bluetooth', 'Van vonalkód: Bluetooth', 'Med streckkod: välj Bluetooth', 'Avec code-barres : choisissez le Bluetooth'],
   'directConnection.EnterSN': ['Enter serial number', '请输入 SN', 'Introduce el número de serie', 'Wpisz numer seryjny', 'Introduza o número de série', 'Seriennummer eingeben', 'Inserisci il numero di serie', 'Zadejte sériové číslo', 'Adja meg a sorozatszámot', 'Ange serienummer', 'Saisissez le numéro de série'],
   'directConnection.pdf.deviceModelText': ['Device model', '设备型号', 'Modelo', 'Model', 'Modelo', 'Modell', 'Modello', 'Model zařízení', 'Eszköz modellje', 'Modell', 'Modèle'],
+  'directConnection.pdf.generationTime': ['Created', '生成时间', 'Creado', 'Utworzono', 'Criado', 'Erstellt', 'Creato', 'Vytvořeno', 'Létrehozva', 'Skapad', 'Créé'],
 } satisfies TextGroup;

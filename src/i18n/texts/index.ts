@@ -11,6 +11,7 @@ import clever from './clever';
 import cloud from './cloud';
 import common from './common';
 import config from './config';
+import ctCheck from './ctCheck';
 import deleteComponyTip from './deleteComponyTip';
 import device from './device';
 import deviceSettings from './deviceSettings';
@@ -45,10 +46,12 @@ import inverter from './inverter';
 import iot from './iot';
 import legacy from './legacy';
 import login from './login';
+import maintenance from './maintenance';
 import manage from './manage';
 import message from './message';
 import newOrg from './newOrg';
 import notice from './notice';
+import org from './org';
 import orgDetail from './orgDetail';
 import overView from './overView';
 import overviewFigures from './overviewFigures';
@@ -95,6 +98,7 @@ export const groups = [
   common,
   config,
   deleteComponyTip,
+  ctCheck,
   device,
   deviceSettings,
   dg,
@@ -128,10 +132,12 @@ export const groups = [
   iot,
   legacy,
   login,
+  maintenance,
   manage,
   message,
   newOrg,
   notice,
+  org,
   orgDetail,
   overView,
   overviewFigures,

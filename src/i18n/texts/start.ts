@@ -2,4 +2,5 @@ import type { TextGroup } from '../columns';
 
 export default {
   'start.time.frame': ['Time period', '时间段', 'Franja horaria', 'Przedział czasu', 'Período horário', 'Zeitfenster', 'Fascia oraria', 'Časový úsek', 'Időszak', 'Tidsperiod', 'Plage horaire'],
+  'start.action.err.tips': ['The device cannot be powered on in its present state.', '设备在当前状态下无法开机。', 'El dispositivo no se puede encender en su estado actual.', 'Urządzenia nie można włączyć w obecnym stanie.', 'Não é possível ligar o dispositivo no estado atual.', 'Das Gerät kann im jetzigen Zustand nicht eingeschaltet werden.', 'Nello stato attuale il dispositivo non si può accendere.', 'V současném stavu nelze zařízení zapnout.', 'Az eszköz a jelenlegi állapotában nem kapcsolható be.', 'Enheten kan inte slås på i sitt nuvarande läge.', 'L’appareil ne peut pas être allumé dans son état actuel.'],
 } satisfies TextGroup;

@@ -15,4 +15,6 @@ export default {
   'station.shareDate': ['Shared on', '分享日期', 'Compartida el', 'Udostępniono', 'Partilhada em', 'Freigegeben am', 'Condiviso il', 'Sdíleno dne', 'Megosztás napja', 'Delad den', 'Partagée le'],
   'plant.follow': ['Follow', '关注', 'Seguir', 'Obserwowanie', 'Seguir', 'Merken', 'Segui', 'Sledování', 'Követés', 'Följ', 'Suivre'],
   'followed.plant': ['Followed stations', '已关注电站', 'Plantas seguidas', 'Obserwowane', 'Instalações seguidas', 'Gemerkte Anlagen', 'Impianti seguiti', 'Sledované elektrárny', 'Követett erőművek', 'Anläggningar du följer', 'Installations suivies'],
+  'station.orgCodeNotExist': ['This organisation code does not exist', '组织代码不存在', 'Este código de organización no existe', 'Taki kod organizacji nie istnieje', 'Este código de organização não existe', 'Diesen Organisationscode gibt es nicht', 'Questo codice organizzazione non esiste', 'Tento kód organizace neexistuje', 'Nincs ilyen kódú szervezet', 'Organisationskoden finns inte', 'Ce code d’organisation n’existe pas'],
+  'station.saveCurrentPage': ['Save', '保存', 'Guardar', 'Zapisz', 'Guardar', 'Speichern', 'Salva', 'Uložit', 'Mentés', 'Spara', 'Enregistrer'],
 } satisfies TextGroup;
