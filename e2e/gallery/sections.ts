@@ -18,6 +18,7 @@ import { Rows } from './sections/Rows';
 import { SettingRows, SettingSheets, SettingTimes } from './sections/Settings';
 import { Sheets } from './sections/Sheets';
 import { StationFigures, StationFlows, StationPictures } from './sections/Stations';
+import { Trees } from './sections/Trees';
 
 /** Name in the address -> page of examples. */
 export const sections = {
@@ -39,6 +40,7 @@ export const sections = {
   lists: Lists,
   emptyList: EmptyList,
   longList: LongList,
+  trees: Trees,
   pages: Pages,
   energyFlow: EnergyFlow,
   stationFlows: StationFlows,

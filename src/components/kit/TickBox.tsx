@@ -4,19 +4,30 @@ import { Drawing } from '@/platform/Drawing';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
-const tick = [{ d: 'm3 7.5 3 3 5.5-6.5', stroke: ink.paper, strokeWidth: 2 }];
+const line = { stroke: ink.paper, strokeWidth: 2 };
+const tick = [{ ...line, d: 'm3 7.5 3 3 5.5-6.5' }];
+const dash = [{ ...line, d: 'M3 7h8' }];
+
+interface TickBoxProps {
+  /** Mixed when only some of a group is chosen. */
+  isChecked: boolean | 'mixed';
+  isRound?: boolean;
+}
 
 /** The square of a check box; the control around it takes the presses. */
-export function TickBox({ isChecked }: { isChecked: boolean }) {
+export function TickBox({ isChecked, isRound = false }: TickBoxProps) {
   return (
-    <View style={[styles.box, isChecked && styles.checked]}>
-      {isChecked && <Drawing width={14} height={14} paths={tick} style={styles.tick} />}
+    <View style={[styles.box, isRound && styles.round, !!isChecked && styles.checked]}>
+      {isChecked && (
+        <Drawing width={14} height={14} paths={isChecked === 'mixed' ? dash : tick} style={styles.drawing} />
+      )}
     </View>
   );
 }
 
 const styles = myStyleSheet.create({
   box: { width: 16, height: 16, borderWidth: 1, borderRadius: 2, borderColor: ink.weak, backgroundColor: ink.paper },
-  tick: { width: 14, height: 14 },
+  round: { borderRadius: 8 },
+  drawing: { width: 14, height: 14 },
   checked: { borderColor: appTheme.buttonColor, backgroundColor: appTheme.buttonColor },
 });
