@@ -138,3 +138,23 @@ it('fails as it is told, and is steered by this machine only', async () => {
   expect(await call('', 'GET', '/common/check_token')).toMatchObject({ successful: true, body: false });
   expect(await order({ expire: true }, { Origin: 'http://elsewhere.example' })).toBe(403);
 });
+
+it('hides alarm codes of a device from lists and counts, and ends an arc fault when told to', async () => {
+  const token = await logIn(emails.installer);
+  const sn = 'A100240000312045';
+  const alarms = async () => {
+    const query = { alarmStatus: 'CURRENT', pageNo: 1, pageSize: 50 };
+    const { body: list } = await call(token, 'POST', '/app/distributor/alarm/queryalarm', query);
+    const { body: counts } = await call(token, 'POST', '/app/distributor/alarm/queryalarmstatistics', query);
+    expect(counts.currentAlarmCount).toBe(list.content.length);
+    return list.content
+      .filter((row: { deviceSN: string }) => row.deviceSN === sn)
+      .map((row: { alarmId: string }) => row.alarmId);
+  };
+  expect(await alarms()).toEqual(['E30', 'E01']);
+  await call(token, 'POST', '/pc/distributor/alarm/editAlarmFilter', { sn, errorIds: ['E01'] });
+  expect(await alarms()).toEqual(['E30']);
+  const paramList = [{ registerStart: 21301, registerEnd: 21301, value: '0001' }];
+  await call(token, 'POST', '/iot/direct/sendCmd', { sn, cmdId: 'clear', paramList });
+  expect(await alarms()).toEqual([]);
+});

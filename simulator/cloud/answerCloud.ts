@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Plant } from '../plant/Plant';
 import { accountRoutes } from './account';
+import { alarmRoutes } from './alarm';
 import { CloudError, loginExpired, refused } from './CloudError';
 import { deviceRoutes } from './device';
 import { messageRoutes } from './message';
@@ -17,6 +18,7 @@ const findRoute = makeRouter([
   accountRoutes,
   stationRoutes,
   deviceRoutes,
+  alarmRoutes,
   messageRoutes,
   reportRoutes,
   tariffRoutes,

@@ -79,6 +79,9 @@ export const deviceRoutes: Routes = {
       if (station.deviceStatus(device) === 'OFFLINE') throw new CloudError('error.50001', 'The device is offline');
       const orders: Order[] = call.body.paramList;
       call.relay.send(call.plant.registers.of(station, device), call.body.cmdId, orders);
+      if (orders.some(({ registerStart, value }) => registerStart === 21301 && Number(value) === 1)) {
+        for (const incident of device.incidents) if (incident.code === 'E30') incident.to ??= call.plant.clock.now();
+      }
       const values = orders.map(({ registerStart, value }) => [registerStart, value]);
       call.plant.record(call.account, device.serial, 'SETTING', Object.fromEntries(values));
       return 'SENDING';

@@ -180,10 +180,9 @@ export class Station {
       inverters: inverters.map((inverter) => ({
         peak: (form.installedCapacity * 1000 * inverter.ratedPower) / rated,
         limit: inverter.ratedPower,
-        stops: inverter.incidents.map(({ from, to }) => ({
-          from: this.localTime(from),
-          to: to === null ? Infinity : this.localTime(to),
-        })),
+        stops: inverter.incidents
+          .filter(({ kind }) => kind !== 'notice')
+          .map(({ from, to }) => ({ from: this.localTime(from), to: to === null ? Infinity : this.localTime(to) })),
       })),
       battery:
         storage && form.batteryCapacity ? { capacity: form.batteryCapacity * 1000, power: storage.ratedPower } : null,

@@ -1,5 +1,7 @@
 /** What is true of the plant and its people, apart from what the sun and the house do. Times are in ms since 1970. */
 
+import type { AlarmCode } from './alarmKinds';
+
 export type UserType = 'OWNER' | 'DISTRIBUTOR' | 'PLANT';
 export type UserRole = 'OWNER' | 'SUPER_ADMIN' | 'ADMIN' | 'ORDINARY' | 'VISITOR' | 'DEMO';
 
@@ -23,6 +25,9 @@ export interface Account {
   partnerTopic?: string;
   /** Ids of messages. */
   read: Set<string>;
+  deleted: Set<string>;
+  /** How alarms are pushed, as the client sent it last. */
+  pushing?: object;
 }
 
 export interface Organisation {
@@ -52,11 +57,11 @@ export interface TimePlan {
   since: number;
 }
 
-/** Something went wrong with a device, and perhaps ended again. */
+/** Something went wrong with a device, and perhaps ended again. A notice stops nothing. */
 export interface Incident {
   id: string;
-  kind: 'fault' | 'offline';
-  code: string;
+  kind: 'fault' | 'offline' | 'notice';
+  code: AlarmCode;
   from: number;
   to: number | null;
 }
@@ -72,6 +77,8 @@ export interface DeviceFacts {
   role: 'MASTER' | 'FOLLOWER' | null;
   firmware: { arm: [number, number]; dsp: [number, number] } | null;
   incidents: Incident[];
+  /** Codes that the cloud keeps to itself. */
+  hiddenAlarms?: AlarmCode[];
   plan?: TimePlan;
   /** Follows the prices of the hour: whether that is set up, and whether it runs. */
   priceMode?: { hasCfg: boolean; using: boolean };
@@ -141,6 +148,8 @@ export interface Operation {
 
 export interface Message {
   id: string;
+  /** Whom it tells that an order is done; without it everybody is meant. */
+  accountId?: string;
   title: string;
   content: string;
   time: number;

@@ -25,6 +25,7 @@ export function newAccount(facts: Partial<Account> & Pick<Account, 'id' | 'email
     statementDeny: false,
     followed: new Set(),
     read: new Set(),
+    deleted: new Set(),
     ...facts,
   };
 }
@@ -40,6 +41,15 @@ export function seedAccounts(): Account[] {
       roleType: 'ADMIN',
       organisationId: 'org-1',
       followed: new Set([stationIds.lane]),
+      pushing: {
+        id: 'push-2',
+        enableSubscribeWarn: true,
+        warnLevel: '1,2',
+        emailPushType: 'ALL_PLANTS',
+        systemMessagePushType: 'ONLY_FOLLOWED',
+        warnLanguage: 'en',
+        pushTo: '2,3',
+      },
     },
     {
       email: emails.plant,

@@ -7,6 +7,13 @@ const day = 24 * hour;
 export function seedMessages(now: number): Message[] {
   return [
     {
+      id: 'msg-2',
+      title: 'New in this version',
+      content:
+        'The history of each device can now be exported for up to eight days at once. Choose the values you need, and the service tells you when the file is ready.',
+      time: now - 12 * day,
+    },
+    {
       id: 'msg-1',
       title: 'Planned maintenance',
       content: 'The service is unavailable on Sunday from 02:00 to 03:00.',

@@ -1,3 +1,4 @@
+import type { AlarmCode } from './alarmKinds';
 import { dateText, dayOf, localMinute } from './calendar';
 import { emails } from './emails';
 import type { DeviceFacts, DeviceKind, Incident, StationFacts } from './facts';
@@ -98,13 +99,18 @@ export function seedStations(now: number): StationFacts[] {
     incidents: [],
     ...more,
   });
-  const incident = (kind: Incident['kind'], code: string, hoursAgo: number, lasted?: number): Incident => ({
+  const incident = (kind: Incident['kind'], code: AlarmCode, hoursAgo: number, lasted?: number): Incident => ({
     id: `alarm-${++incidentCount}`,
     kind,
     code,
     from: now - hoursAgo * hour,
     to: lasted === undefined ? null : now - (hoursAgo - lasted) * hour,
   });
+  /** Over soon, one every few days. */
+  const notices = (count: number) =>
+    Array.from({ length: count }, (_, index) =>
+      incident('notice', (['E12', 'E21', 'I07'] as const)[index % 3], 30 + 71 * index, 0.1 + 0.3 * index),
+    );
   const logger = (serial: string, more = {}) => device('CAPTURE_RODS', 'Datalogger', serial, 'T9KF', 0, more);
   const meter = (serial: string) => device('SMART_DEVICE_METER', 'Grid meter', serial, 'QMK-MA(3P)');
 
@@ -116,9 +122,9 @@ export function seedStations(now: number): StationFacts[] {
       size: [6.6, 10],
       daysOld: 980,
       devices: [
-        device('STORAGE_INVERTER', 'Hybrid inverter', 'A110240001740056', 'K2XW-6K', 6),
+        device('STORAGE_INVERTER', 'Hybrid inverter', 'A110240001740056', 'K2XW-6K', 6, { incidents: notices(5) }),
         meter('A1M0240000231006'),
-        device('CHARGING_STATION', 'Car port', 'A1A0240000310016', '', 7),
+        device('CHARGING_STATION', 'Car port', 'A1A0240000310016', '', 7, { incidents: notices(2) }),
         logger('A1L02401001000A6'),
       ],
       shares: [{ accountId: 'user-4', since: now - 40 * day }],
@@ -130,7 +136,10 @@ export function seedStations(now: number): StationFacts[] {
       use: 1400,
       otherProducer: 600,
       devices: [
-        device('STORAGE_INVERTER', 'Stable', 'A110240000330045', 'KXV-10K-25', 10, { role: 'MASTER' }),
+        device('STORAGE_INVERTER', 'Stable', 'A110240000330045', 'KXV-10K-25', 10, {
+          role: 'MASTER',
+          incidents: notices(3),
+        }),
         device('STORAGE_INVERTER', 'Barn', 'A110240000230025', 'KXV-6K-25', 6, { role: 'FOLLOWER' }),
         meter('A1M0240000331006'),
         device('DIESEL_GENERATOR', 'Diesel generator', '', '', 8),
@@ -145,7 +154,12 @@ export function seedStations(now: number): StationFacts[] {
       use: 700,
       devices: [
         device('GRID_INVERTER', 'Roof south', 'A100240000312045', 'QNV-10K', 10, {
-          incidents: [incident('fault', '2001', 2), incident('fault', '1004', 320, 3)],
+          incidents: [
+            incident('fault', 'E01', 2),
+            incident('fault', 'E30', 1.9),
+            incident('fault', 'E04', 320, 3),
+            ...notices(4),
+          ],
         }),
         meter('A1M0240000431006'),
         logger('A1L02401003000A6'),
@@ -160,9 +174,9 @@ export function seedStations(now: number): StationFacts[] {
       createdBy: 'BY_DISTRIBUTOR',
       use: 9000,
       devices: [
-        device('GRID_INVERTER', 'Gym roof', 'A100240000416035', 'QNV-50K', 50),
+        device('GRID_INVERTER', 'Gym roof', 'A100240000416035', 'QNV-50K', 50, { incidents: notices(3) }),
         device('GRID_INVERTER', 'Bicycle shed', 'A100240000402045', 'QNW-5K', 5, {
-          incidents: [incident('offline', '9001', 52)],
+          incidents: [incident('offline', 'E90', 52)],
         }),
         meter('A1M0240000531006'),
         logger('A1L02401004000A6'),
@@ -178,9 +192,9 @@ export function seedStations(now: number): StationFacts[] {
       use: 3800,
       devices: [
         device('STORAGE_INVERTER', 'Hall', 'A110240000641025', 'K2XV-30K-150', 30, {
-          incidents: [incident('offline', '9001', 27)],
+          incidents: [incident('offline', 'E90', 27)],
         }),
-        logger('A1L02401005000A6', { incidents: [incident('offline', '9001', 27)] }),
+        logger('A1L02401005000A6', { incidents: [incident('offline', 'E90', 27)] }),
       ],
     }),
     station(stationIds.cottage, 'Lake Cottage', {
