@@ -139,20 +139,25 @@ export interface FamilyUpgrade {
   firmwareDesc?: { v: string; desc: string }[] | null;
 }
 
+/** The prices of one time cell, and what the inverter is to do in it. */
+export interface StrategyPoint {
+  /** Counts the cells of the day from 0. */
+  order: number;
+  /** When the price starts to apply. */
+  name: string;
+  standardPrice: number;
+  actualImportPrice: number;
+  actualExportPrice: number;
+  workMode: string;
+  /** "HIGH", "LOW" or neither. */
+  elecPriceType: string;
+}
+
 export interface ElectricStrategyDay {
-  points?: {
-    order: number;
-    /** When the price starts to apply. */
-    name: string;
-    standardPrice: number;
-    actualImportPrice: number;
-    actualExportPrice: number;
-    workMode: string;
-    elecPriceType: string;
-  }[];
+  points?: StrategyPoint[] | null;
   maxPrice?: Figure;
   minPrice?: Figure;
-  profileUnit?: string;
+  profileUnit?: string | null;
 }
 
 export interface RevenueCardData {

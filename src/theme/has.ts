@@ -17,6 +17,7 @@ export const features = [
   'ownInverterPictures',
   'redHeader',
   'partnerTopic',
+  'nordPool',
 ] as const;
 
 const own: readonly string[] = editions[build.HEADER_KEY as EditionKey].features;

@@ -76,3 +76,16 @@ export const toUModeMap = {
   FIRST_UP: { backgroundColor: '#91EC7C', color: 'rgba(224, 244, 219, 1)', text: 'toU.feedIn' },
   BATTER_DISCHARGE: { backgroundColor: '#9CF1F9', color: 'rgba(234, 251, 252, 1)', text: 'toU.batteryDischarge' },
 } satisfies Record<string, ToUMode>;
+
+/**
+ * The same modes on price charts, where the two ways of charging the battery have each other's colours.
+ * `darkColor` marks the time under the finger.
+ */
+export const priceModeMap = {
+  GENERAL_MODE: { ...toUModeMap.GENERAL_MODE, darkColor: '#548CF5' },
+  BATTERY_CHARGE: { text: toUModeMap.BATTERY_CHARGE.text, backgroundColor: '#FF7B7B', darkColor: '#E45454' },
+  PH_CHARGE: { text: toUModeMap.PH_CHARGE.text, backgroundColor: '#EBE574', darkColor: '#BFB508' },
+  OVERLOAD: { ...toUModeMap.OVERLOAD, darkColor: '#BB67FF' },
+  FIRST_UP: { ...toUModeMap.FIRST_UP, darkColor: '#70D95A' },
+  BATTER_DISCHARGE: { ...toUModeMap.BATTER_DISCHARGE, darkColor: '#1998A2' },
+};
