@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { type RelayBody, readThroughCloud } from '@/device/link/cloudRelay';
+import { readThroughCloud } from '@/device/link/cloudRelay';
+import type { RelayBody } from '@/device/link/relayBody';
 import type { StationDeviceItem } from './stationDeviceItem';
 import { useRemoteSettings } from './useRemoteSettings';
 

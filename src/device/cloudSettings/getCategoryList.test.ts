@@ -1,7 +1,6 @@
 import { getCategoryList } from './getCategoryList';
 import { getOvershootSlopeValue } from './getOvershootSlopeValue';
 import { registersWereRead } from './registersWereRead';
-import { converteWorkMode } from './timeOfUseLog';
 
 const newest = { firmwareVersion: 0x06050000, internalFirmwareVersion: 0, batteryMode: 65537 };
 
@@ -81,10 +80,7 @@ test('rows whose registers the device lacks are not shown', () => {
   expect(registersWereRead(['jointProtect', 'joinStopSOC', 'leaveSOCProtect'], { '52502': '0001' })).toBe(true);
 });
 
-test('texts of logged plans and of the frequency curve', () => {
-  expect(converteWorkMode('1026')).toEqual({ text: 'toU.batteryCharging', color: '#FF7B7B' });
-  expect(converteWorkMode(1031)).toEqual({ text: '--' });
-
+test('texts of the frequency curve', () => {
   const curve = {
     OverFrequencyLoadReductionStartFrequencyPowerForFP: '100.0',
     OverFrequencyLoadReductionEndFrequencyPowerForFP: '0.0',

@@ -4,7 +4,8 @@ import type { AppDispatch, StoreState } from '@/core/store/store';
 import { createLog } from '@/platform/log';
 import { newAndOldMachines } from '../capabilities/deviceFeatures';
 import { type DeviceMetaSeries, getCurrentDeviceInfo } from '../capabilities/getCurrentDeviceInfo';
-import { decodeRelayBody, readThroughCloud } from '../link/cloudRelay';
+import { readThroughCloud } from '../link/cloudRelay';
+import { decodeRelayBody } from '../link/relayBody';
 import { getArmAndDspVer } from '../settings/firmwareVersion';
 import { shownValues } from './shownValues';
 

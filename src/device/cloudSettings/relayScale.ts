@@ -1,7 +1,7 @@
-import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { registerAddressMap } from '../protocol/registerAddressMap';
+import { anyDevice } from '../settings/anyDevice';
 import { forDevice } from '../settings/settingTexts';
-import type { RangeText, SettingContext } from '../settings/settingTypes';
+import type { RangeText } from '../settings/settingTypes';
 import { registerOf } from './registerOf';
 import { type CloudSettingCode, settingMap } from './settingMap';
 
@@ -11,17 +11,6 @@ export interface RelayScale {
   /** Its lower bound has the decimals of the shown value; empty: as many as there are. */
   range: RangeText | '';
 }
-
-/** Ranges have the same decimals on every device. */
-const anyDevice: SettingContext = {
-  sn: '',
-  link: 'cloud',
-  deviceType: InverterTypeEnum.UNKNOWN,
-  arm: 0,
-  dsp: 0,
-  current: () => undefined,
-  read: () => undefined,
-};
 
 function readScales(): Map<string, RelayScale> {
   const scales = new Map<string, RelayScale>();

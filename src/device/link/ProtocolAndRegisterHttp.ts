@@ -1,8 +1,10 @@
 import { pause } from '@/core/fetch/pause';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
+import { slotsInForce } from '../settings/timePlan';
 import * as relay from './cloudRelay';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
+import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
 
 const log = createLog('relay');
 
@@ -23,22 +25,18 @@ export class ProtocolAndRegisterHttp {
   readonly monitorToUResult = relay.monitorToUResult;
   readonly retryRequest = relay.retryRequest;
   readonly sleep = (milliseconds: number) => pause(milliseconds);
-  readonly coverterCmd = relay.coverterCmd;
+  readonly coverterCmd = coverterCmd;
 
-  parseRtu03Resp(_unused: unknown, body: relay.RelayBody): FieldValues {
-    return relay.decodeRelayBody(body);
+  parseRtu03Resp(_unused: unknown, body: RelayBody): FieldValues {
+    return decodeRelayBody(body);
   }
 
   /** The handler also gets the reply as it came. A failure hands nothing over: the user has been told. */
-  prepare03Cmds(
-    sn: string,
-    names: readonly string[],
-    handler: (values: FieldValues, body: relay.RelayBody) => void,
-  ): void {
+  prepare03Cmds(sn: string, names: readonly string[], handler: (values: FieldValues, body: RelayBody) => void): void {
     relay.readThroughCloud(sn, names).then((body) => {
       if (!body) return;
       InfoForEveryCmdSend.finished = true;
-      handler(relay.decodeRelayBody(body), body);
+      handler(decodeRelayBody(body), body);
     }, logFailure);
   }
 
@@ -65,8 +63,8 @@ export class ProtocolAndRegisterHttp {
     _names: readonly string[],
     handler: (plans: FieldValues[], interval: unknown, isFirst: boolean) => void,
   ): void {
-    relay.readPlan(sn).then((stored) => {
-      if (stored) handler(stored.plans, stored.interval, stored.isFirst);
+    relay.readPlan(sn).then(({ params, interval }) => {
+      handler(slotsInForce(params).map(decodeRelayBody), interval, params.length === 0);
     }, logFailure);
   }
 
@@ -76,8 +74,8 @@ export class ProtocolAndRegisterHttp {
     interval: unknown,
     handler: (result: string | RelayFailure) => void,
   ): void {
-    void relay
-      .sendPlan(sn, plans, interval)
+    const send = async () => relay.sendPlan(sn, plans.map(coverterCmd), interval);
+    void send()
       .then(() => relay.followPlan(sn))
       .catch(({ message }: Error): RelayFailure => ({ error: true, msg: message }))
       .then((result) => {

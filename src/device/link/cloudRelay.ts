@@ -3,27 +3,14 @@ import apiRequest from '@/api/httpClient';
 import { poll } from '@/core/fetch/poll';
 import { createLog } from '@/platform/log';
 import { timeUuid } from '@/platform/random';
-import { relayScale } from '../cloudSettings/relayScale';
-import { ByteUtil } from '../protocol/ByteUtil';
 import { dataNodes } from '../protocol/dataNodes';
 import { registerAddressMap } from '../protocol/registerAddressMap';
-import {
-  type DataNode,
-  decodeValue,
-  getRegistersByFieldNames,
-  keepDecimalsHttp,
-  parseProtocol,
-  registerAt,
-} from '../protocol/registerModel';
+import { type DataNode, getRegistersByFieldNames, parseProtocol } from '../protocol/registerModel';
 import { type FieldValues, namesIn } from '../protocol/registerRuns';
 import type { WriteOutcomes } from './directFields';
+import { hexText, type RelayBody } from './relayBody';
 
 const log = createLog('relay');
-const bytes = new ByteUtil();
-const hexText = (data: Uint8Array) => bytes.uintArray2Str(data).toUpperCase();
-
-/** Registers as the cloud tells them: address text to hex text, none for an address without a value. */
-export type RelayBody = Record<string, string | null>;
 
 interface RelayParam {
   registerStart: number;
@@ -61,8 +48,8 @@ export const monitorResult = (cmdId: string, sn: string, notShowError: boolean, 
     signal,
   });
 
-export const sendtoU03Cmd = (sn: string) =>
-  apiRequest<{ params?: RelayBody[]; interval?: unknown } | null>({ url: `/tou/cmd/${encodeURIComponent(sn)}` });
+export const sendtoU03Cmd = (sn: string, signal?: AbortSignal) =>
+  apiRequest<Partial<StoredPlan> | null>({ url: `/tou/cmd/${encodeURIComponent(sn)}`, signal });
 
 export const sendtoU16Cmd = (data: Record<string, unknown>) =>
   apiRequest({ url: '/tou/cmd', method: 'post', data, retry: 0 });
@@ -98,33 +85,6 @@ export async function retryRequest<Reply>(
 }
 
 // ---- reading ----
-
-function decodeHex(address: string, hex: string): FieldValues[string] {
-  const register = registerAt(Number(address))!;
-  if (!/^[\da-f]+$/i.test(hex)) throw new Error(`no hex text: ${hex}`);
-  // Numbers come without leading zeros: unfilled, a small one could pass for a negative one.
-  const length = register.type === 'S' ? hex.length + (hex.length % 2) : 4 * register.size;
-  const digits = hex.padStart(length, '0').slice(-length);
-  const data = Uint8Array.from(digits.match(/../g)!, (pair) => Number.parseInt(pair, 16));
-  const { coefficient, range } = relayScale(address);
-  const scaled = { ...register, gain: coefficient ? String(coefficient) : register.gain };
-  return keepDecimalsHttp(decodeValue(data, register), scaled, range);
-}
-
-/** The values in a reply of the cloud, by field name. */
-export function decodeRelayBody(body: RelayBody): FieldValues {
-  const values: FieldValues = {};
-  for (const [address, hex] of Object.entries(body)) {
-    const name = registerAt(Number(address))?.name;
-    if (!name) continue;
-    try {
-      values[name] = hex ? decodeHex(address, hex) : null;
-    } catch (error) {
-      log.warn(`${address}: ${(error as Error).message}`);
-    }
-  }
-  return values;
-}
 
 /**
  * The export limit stays in thousandths of the rated power when it comes through the cloud. Pages that talk to a device
@@ -197,39 +157,21 @@ export async function writeThroughCloud(
 
 // ---- time-of-use plans ----
 
-export interface Plans {
-  /** The plans in force. */
-  plans: FieldValues[];
-  interval: unknown;
-  /** The cloud holds no plan of this device yet. */
-  isFirst: boolean;
+/** A time-of-use plan as the cloud keeps it. */
+export interface StoredPlan {
+  /** One body for each group of slots, switched on or off. */
+  params: readonly RelayBody[];
+  interval?: unknown;
 }
 
-const isOne = (hex: string | null | undefined) => Number.parseInt(hex ?? '', 16) === 1;
-
-export async function readPlan(sn: string): Promise<Plans | undefined> {
-  const body = await sendtoU03Cmd(sn);
-  if (!body) return undefined;
-  const stored = body.params ?? [];
-  const inForce = stored.filter(
-    (plan) => isOne(plan[registerAddressMap.toUTimeGroupEnableFlag]) && isOne(plan[registerAddressMap.toUPlanID]),
-  );
-  return { plans: inForce.map(decodeRelayBody), interval: body.interval, isFirst: stored.length === 0 };
+export async function readPlan(sn: string, signal?: AbortSignal): Promise<StoredPlan> {
+  const plan = await sendtoU03Cmd(sn, signal);
+  // Taken for an empty plan, no answer would leave old slots in force beside the new ones.
+  if (!Array.isArray(plan?.params)) throw new Error('The cloud tells no plan.');
+  return plan as StoredPlan;
 }
 
-/** Raw values as the cloud takes them: first address to hex text. */
-export function coverterCmd(values: Record<string, unknown>): Record<string, string> {
-  const { nodes, refused } = dataNodes(values);
-  if (refused.length) throw new RangeError(`not to be written: ${refused.join(', ')}`);
-  return Object.fromEntries(nodes.map(({ startAddress, hex }) => [startAddress, hexText(hex)]));
-}
-
-export async function sendPlan(
-  sn: string,
-  plans: readonly Record<string, unknown>[],
-  interval: unknown,
-): Promise<void> {
-  const params = plans.map(coverterCmd);
+export async function sendPlan(sn: string, params: readonly RelayBody[], interval: unknown): Promise<void> {
   const control = { [registerAddressMap.toUParamsWriteControl]: '0001' };
   await sendtoU16Cmd({ cmdId: timeUuid(), params, sn, ...control, interval });
 }

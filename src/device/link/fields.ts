@@ -1,9 +1,10 @@
 import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
-import { decodeRelayBody, inDeviceUnits, readThroughCloud, writeThroughCloud } from './cloudRelay';
+import { inDeviceUnits, readThroughCloud, writeThroughCloud } from './cloudRelay';
 import { LinkError } from './DeviceLink';
 import { type FieldOptions, readDirect, type WriteOutcomes, writeDirect } from './directFields';
+import { decodeRelayBody } from './relayBody';
 
 const log = createLog('fields');
 
