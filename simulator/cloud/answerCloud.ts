@@ -4,6 +4,7 @@ import { accountRoutes } from './account';
 import { alarmRoutes } from './alarm';
 import { CloudError, loginExpired, refused } from './CloudError';
 import { deviceRoutes } from './device';
+import { deviceHistoryRoutes } from './deviceHistory';
 import { messageRoutes } from './message';
 import type { Relay } from './Relay';
 import { reportRoutes } from './report';
@@ -19,6 +20,7 @@ const findRoute = makeRouter([
   stationRoutes,
   deviceRoutes,
   alarmRoutes,
+  deviceHistoryRoutes,
   messageRoutes,
   reportRoutes,
   tariffRoutes,
@@ -107,7 +109,7 @@ function handle(cloud: Cloud, request: IncomingMessage, url: URL, body: unknown)
     // Open calls have no account and do not read it.
     account: account as Call['account'],
     params: route.params,
-    query: Object.fromEntries(url.searchParams),
+    query: Object.fromEntries([...url.searchParams.keys()].map((name) => [name, url.searchParams.getAll(name).join()])),
     body,
     headers: request.headers,
   });

@@ -10,6 +10,7 @@ export interface Call {
   print: (text: string) => void;
   account: Account;
   params: Record<string, string>;
+  /** What comes several times stands together, with commas between. */
   query: Record<string, string>;
   // biome-ignore lint/suspicious/noExplicitAny: a request body has the shape that its sender gives it.
   body: any;

@@ -1,6 +1,7 @@
 import { registerDescriptorMap } from '@/device/protocol/registerDescriptorMap';
 import { RegisterBank, type RegisterSeeds } from '../inverter/registerBank';
 import type { DeviceFacts } from './facts';
+import { innerTemperature } from './innerTemperature';
 import { inverterSettings } from './inverterSettings';
 import type { Station } from './Station';
 
@@ -104,7 +105,7 @@ const readings: Record<number, Reading> = {
   11016: output,
   11018: ({ station, device }) => tenths(station.figuresOf(device).today ?? 0),
   11028: output,
-  11032: () => 380,
+  11032: (source) => Math.round(innerTemperature(output(source), source.device.ratedPower) * 10),
   11038: () => string,
   11039: (source) => Math.round((now(source).pv / 2 / string) * 100),
   11040: () => string,

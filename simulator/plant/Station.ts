@@ -118,14 +118,14 @@ export class Station {
     return dateText(this.today);
   }
 
-  /** What an inverter gives right now, whether or not the cloud hears of it; null for other devices. */
-  outputOf(device: DeviceFacts): number | null {
-    return this.energy.at(this.minute).inverters[this.inverterSources.indexOf(device)] ?? null;
+  /** What an inverter gives, right now if not told otherwise, whether or not the cloud hears of it; null for other devices. */
+  outputOf(device: DeviceFacts, { inverters }: Pick<Moment, 'inverters'> = this.energy.at(this.minute)): number | null {
+    return inverters[this.inverterSources.indexOf(device)] ?? null;
   }
 
   /** What an inverter produced in a period, in Wh; null for other devices. */
   producedBy(device: DeviceFacts, period: Period): number | null {
-    return this.energies(period).inverters[this.inverterSources.indexOf(device)] ?? null;
+    return this.outputOf(device, this.energies(period));
   }
 
   /** Present output and today's energy of a device; null where there is no such figure or the cloud hears nothing. */

@@ -112,6 +112,8 @@ export interface HistFieldGroup {
   fields: HistField[];
 }
 
+type HistFieldReply = { professShowFields?: HistFieldGroup[] | null } | null;
+
 export interface ChargerBaseInfo {
   chargerStatus: string;
   csRunControlModelEnum?: 'FAST_CHARGE' | 'GREEN_CHARGE' | 'SCHEDULE_CHARGE' | 'STOP_CHARGE' | '' | null;
@@ -159,9 +161,9 @@ interface GeneratorFieldGroup {
 
 export interface GeneratorFields {
   groupName: string;
-  powerShowFields: GeneratorFieldGroup;
-  voltageShowFields: GeneratorFieldGroup;
-  currentShowFields: GeneratorFieldGroup;
+  powerShowFields?: GeneratorFieldGroup | null;
+  voltageShowFields?: GeneratorFieldGroup | null;
+  currentShowFields?: GeneratorFieldGroup | null;
 }
 
 // Devices of a station
@@ -238,10 +240,14 @@ export const getDeviceOtherInfo = (sn: string, queryText: string) =>
   }).then(wholeHistory);
 
 export const queryOtherParamsMenu = (sn: string) =>
-  apiRequest<{ professShowFields: HistFieldGroup[] }>({ url: pathOf(API.inverterFields, sn) });
+  apiRequest<HistFieldReply>({ url: pathOf(API.inverterFields, sn) }).then((reply) =>
+    wholeList(reply?.professShowFields),
+  );
 
 export const queryDefaultParamsMenu = (sn: string) =>
-  apiRequest<{ professShowFields: HistFieldGroup[] }>({ url: pathOf(API.inverterDefaultFields, sn) });
+  apiRequest<HistFieldReply>({ url: pathOf(API.inverterDefaultFields, sn) }).then((reply) =>
+    wholeList(reply?.professShowFields),
+  );
 
 /** Orders a document, which then appears among the export records. */
 export const exportParams = (data: Sn & { typeIds: string[]; beginDate: string; endTDate: string }) =>

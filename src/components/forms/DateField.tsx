@@ -70,7 +70,7 @@ export function DateField({
 
 const styles = myStyleSheet.create({
   row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { width: 120, fontSize: 14, lineHeight: 20, color: ink.strong },
-  date: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
+  label: { fontSize: 14, lineHeight: 20, color: ink.strong },
+  date: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'right' },
   placeholder: { color: ink.weak },
 });

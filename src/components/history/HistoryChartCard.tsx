@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { ChartCard, type ChartCardProps } from '@/components/charts/ChartCard';
 import { chartStyles } from '@/components/charts/chartStyles';
 import { scaled } from '@/components/charts/scaled';
@@ -9,10 +9,12 @@ import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
 import { TurnedChart } from './TurnedChart';
 import type { ChartRecord } from './toChartRecord';
 
 interface HistoryChartCardProps extends Omit<ChartCardProps, keyof ChartRecord | 'pure' | 'id'> {
+  title?: string;
   /** Nothing while no chart is known. */
   record?: ChartRecord;
   /** Stands beside the button that opens the chart in full size, such as the choice of series. */
@@ -27,6 +29,7 @@ interface HistoryChartCardProps extends Omit<ChartCardProps, keyof ChartRecord |
 
 /** A card with a history chart, which can also fill the screen. */
 export function HistoryChartCard({
+  title,
   record,
   select,
   before,
@@ -46,6 +49,11 @@ export function HistoryChartCard({
 
   return (
     <Card containerStyle={[chartStyles['chart-view'], style]}>
+      {title && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
       {before}
       <View style={styles.row}>
         <View style={styles.select}>{select}</View>
@@ -78,6 +86,7 @@ export function HistoryChartCard({
 }
 
 const styles = myStyleSheet.create({
+  title: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 50, marginBottom: 16 },
   select: { flex: 1 },
   previous: { opacity: 0.4 },

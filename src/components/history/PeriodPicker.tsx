@@ -6,12 +6,15 @@ interface PeriodPickerProps {
   /** Tabs wait for the chart. */
   isLoading?: boolean;
   isFullScreen?: boolean;
+  /** Without the tabs only days can be chosen. */
+  hasTabs?: boolean;
 }
 
 /** Chooses the period of a history. */
-export const PeriodPicker = ({ view, isLoading, isFullScreen }: PeriodPickerProps) => (
+export const PeriodPicker = ({ view, isLoading, isFullScreen, hasTabs }: PeriodPickerProps) => (
   <DatePickerSelect
     tabList={view.tabs}
+    isShowTab={hasTabs}
     params={view.period}
     defaultDate={view.period.date}
     defaultDateType={view.period.dateType}

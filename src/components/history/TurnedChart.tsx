@@ -9,13 +9,12 @@ import { WebViewChart } from '@/components/charts/WebViewChart';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { Switch } from '@/components/kit/Switch';
-import { TouchText } from '@/components/kit/TouchText';
 import { TurnedScreen } from '@/components/kit/TurnedScreen';
 import { LoadProblem } from '@/components/state/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { ExportLink } from './ExportLink';
 import { toUModeMap } from './timeHelpers';
 import type { ChartRecord } from './toChartRecord';
 
@@ -43,8 +42,6 @@ const tinted = (areas: readonly ToUMarkArea[], seriesCount: number): ToUMarkArea
 
 /** A chart that fills the screen, along the long side of the phone. */
 export function TurnedChart({ before, onExportChange, onClose, ...view }: TurnedChartProps) {
-  const { t } = useI18nFormat();
-
   return (
     <TurnedScreen
       onClose={onClose}
@@ -52,10 +49,7 @@ export function TurnedChart({ before, onExportChange, onClose, ...view }: Turned
         <>
           <View style={styles.before}>{before}</View>
           {onExportChange && (
-            <TouchText
-              text={`${t('export.exportTitle')} >`}
-              size={12}
-              color={appTheme.buttonColor}
+            <ExportLink
               onPress={() => {
                 onClose();
                 onExportChange();

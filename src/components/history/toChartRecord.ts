@@ -53,12 +53,16 @@ export function shownSeries(
   return choices.find(({ length }) => length > 0) ?? [...legend];
 }
 
-/** A history as the server sends it, turned into what the charts draw. `datePattern` is the user's own. */
+/**
+ * A history as the server sends it, turned into what the charts draw. `datePattern` is the user's own. Parameters that
+ * the user has put together take colours by their place, so that no two are alike.
+ */
 export function toChartRecord(
   reply: HistoryChartData,
   shown: readonly string[],
   { date, dateType }: ChartPeriod,
   datePattern: string,
+  isOwnMix = false,
 ): ChartRecord {
   const isDay = dateType === 'day';
   const { areas, marks } = buildToUAreas(isDay ? reply.toUModeArrayList : []);
@@ -77,7 +81,7 @@ export function toChartRecord(
     const meanings = signs[key]?.map((text) => ` ${i18nFormat(text)}`) ?? ['', ''];
     return {
       name: [caption, unit, ...meanings].join(','),
-      color: legendColor(key),
+      color: isOwnMix ? null : legendColor(key),
       type: isDay ? 'line' : 'bar',
       unit,
       data: reply.data[place].map(({ value }, point) => ({ ...points[point], value: value ?? '--' })),

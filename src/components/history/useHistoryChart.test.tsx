@@ -27,7 +27,7 @@ it('keeps the chart until the next period has come, and begins anew with another
         new Promise<HistoryChartData>((answer) => {
           asked.push({ period, answer });
         });
-      return { view, chart: useHistoryChart(sn, view, ask, ['made']) };
+      return { view, chart: useHistoryChart(sn, view, ask, { energies: ['made'] }) };
     },
     {
       initialProps: { sn: 'A' },

@@ -16,24 +16,31 @@ export interface HistoryChart extends Fetched<HistoryChartData> {
   chooseSeries: (series: readonly PopupOption[]) => void;
 }
 
+interface Options {
+  /** The series that periods other than a day show at first. */
+  energies?: readonly string[];
+  /** What the user has put together: these are asked for and shown in this order. */
+  parameters?: readonly string[];
+}
+
 const noKeys: readonly string[] = [];
 
 /**
  * What the cloud tells of a station or device in the period in view. The key names it; nothing is asked while that is
- * null or today is not known. `energies` are the series that periods other than a day show at first.
+ * null or today is not known.
  */
 export function useHistoryChart(
   key: string | null,
   { period, today }: Pick<PeriodInView, 'period' | 'today'>,
   ask: (period: ChartPeriod, signal: AbortSignal) => Promise<HistoryChartData>,
-  energies: readonly string[] = noKeys,
+  { energies = noKeys, parameters }: Options = {},
 ): HistoryChart {
   const datePattern = useDatePattern();
   const [choice, setChoice] = useState({ key, series: noKeys });
   const series = choice.key === key ? choice.series : noKeys;
   const isKnown = key !== null && today !== '';
   const fetched = useFetched(
-    isKnown ? `${key} ${period.dateType} ${period.date}` : null,
+    isKnown ? [key, period.dateType, period.date, ...(parameters ?? noKeys)].join(' ') : null,
     (signal) => ask(period, signal),
     { isEmpty: ({ legend }) => !legend.length },
   );
@@ -41,14 +48,15 @@ export function useHistoryChart(
 
   const view = useMemo(() => {
     if (!value) return undefined;
-    const shown = shownSeries(value.legend, series, period, energies);
+    const shown =
+      parameters?.filter((name) => value.legend.includes(name)) ?? shownSeries(value.legend, series, period, energies);
     const options = value.legend.map((name, place): PopupOption => ({ key: name, header: value.legendDesc[place] }));
     return {
-      record: toChartRecord(value, shown, period, datePattern),
+      record: toChartRecord(value, shown, period, datePattern, !!parameters),
       options,
       chosen: options.filter((option) => shown.includes(String(option.key))),
     };
-  }, [value, series, period, energies, datePattern]);
+  }, [value, series, period, energies, parameters, datePattern]);
 
   const previous = useRef<{ key: string | null; record?: ChartRecord }>({ key });
   if (view) previous.current = { key, record: view.record };

@@ -9,22 +9,34 @@ export interface AddDeviceParams {
   from: RouteName;
 }
 
+/** Values of a device that its history can show. */
+export interface ParameterGroup {
+  group: number;
+  name: string;
+  options: { key: string; header: string; unit: string }[];
+}
+
 export interface StationParams {
   device: PageParams;
   '/device/real-time': PageParams;
-  '/device/history': PageParams;
+  '/device/history': undefined;
   '/device/warning': PageParams;
   '/device/base': PageParams;
   smartDevice: PageParams;
   deviceDg: PageParams;
   '/deviceDg/real-time-dg': PageParams;
-  '/deviceDg/history-dg': PageParams;
+  '/deviceDg/history-dg': undefined;
   charging: PageParams;
   '/charging/home': PageParams;
-  '/charging/device': PageParams;
+  '/charging/device': undefined;
   '/charging/base': PageParams;
   '/station/device/replaceDetail': PageParams;
-  '/station/device/history-export': PageParams;
+  /** `otherKeys` are chosen at first. */
+  '/station/device/history-export': {
+    sn: string;
+    otherParamOptions?: ParameterGroup[];
+    otherKeys?: ParameterGroup['options'];
+  };
   '/charging/setting': PageParams;
   '/station/device/selectDeviceType': PageParams;
   /** "directConnect" leads to the device itself, not into a station. */

@@ -36,7 +36,7 @@ export function useStationChart({ stationId = '', stationDate, getHistory }: Opt
       const reply = await getHistory({ stationId, ...periodQuery(period) });
       return period.dateType === 'day' ? withoutSeries(reply, hiddenPowers) : reply;
     },
-    energies,
+    { energies },
   );
   const { reset } = view;
   const { chooseSeries, reload } = chart;

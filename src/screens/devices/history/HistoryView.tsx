@@ -1,0 +1,48 @@
+import { useDeviceTab } from '@/components/devices/useDeviceTab';
+import { ParamsSelect } from '@/components/filters/ParamsSelect';
+import { HistoryChartCard } from '@/components/history/HistoryChartCard';
+import { PeriodPicker } from '@/components/history/PeriodPicker';
+import { periodQuery } from '@/components/history/periodQuery';
+import { useChartPeriod } from '@/components/history/useChartPeriod';
+import { useHistoryChart } from '@/components/history/useHistoryChart';
+import { Empty } from '@/components/kit/Empty';
+import { layoutStyles } from '@/components/kit/layoutStyles';
+import { RefreshView } from '@/components/kit/RefreshView';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { stationToday } from '@/core/session/stationToday';
+import type { HistorySource } from './historySources';
+import { ParameterCard } from './ParameterCard';
+
+/** Power and energy of the selected device in any period, and one day of its other values. */
+export function HistoryView({ sourceOf }: { sourceOf: (sn: string) => HistorySource }) {
+  const { sn } = useDeviceTab();
+  return sn ? <History key={sn} sn={sn} source={sourceOf(sn)} /> : <Empty />;
+}
+
+function History({ sn, source }: { sn: string; source: HistorySource }) {
+  const { t } = useI18nFormat();
+  const view = useChartPeriod(sn, stationToday());
+  const chart = useHistoryChart(sn, view, (period) => source.getPower({ sn, ...periodQuery(period) }), source);
+  const isLoading = chart.state === 'loading';
+  // A device that tells nothing of today has no such history. Another empty period must leave the way back.
+  const hasPower = chart.state !== 'empty' || view.period.date !== view.today;
+
+  return (
+    <RefreshView hasPullRefresh={false}>
+      {hasPower && (
+        <HistoryChartCard
+          title={t('inverter.power_generate')}
+          style={layoutStyles.container}
+          record={chart.record}
+          loading={isLoading}
+          hasFailed={chart.hasFailed}
+          onRetry={() => void chart.reload()}
+          before={<PeriodPicker view={view} isLoading={isLoading} />}
+          select={<ParamsSelect options={chart.options} value={chart.chosen} onChange={chart.chooseSeries} />}
+          fullScreenBefore={<PeriodPicker view={view} isLoading={isLoading} isFullScreen />}
+        />
+      )}
+      <ParameterCard sn={sn} source={source} />
+    </RefreshView>
+  );
+}
