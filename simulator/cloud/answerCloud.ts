@@ -5,6 +5,7 @@ import { alarmRoutes } from './alarm';
 import { CloudError, loginExpired, refused } from './CloudError';
 import { deviceRoutes } from './device';
 import { deviceHistoryRoutes } from './deviceHistory';
+import { liveDetailRoutes } from './liveDetail';
 import { messageRoutes } from './message';
 import type { Relay } from './Relay';
 import { reportRoutes } from './report';
@@ -21,6 +22,7 @@ const findRoute = makeRouter([
   deviceRoutes,
   alarmRoutes,
   deviceHistoryRoutes,
+  liveDetailRoutes,
   messageRoutes,
   reportRoutes,
   tariffRoutes,

@@ -291,6 +291,32 @@ const captions = {
     'Borne',
   ],
   PV: ['PV', '光伏', 'FV', 'PV', 'FV', 'PV', 'FV', 'FV', 'Napelem', 'Solceller', 'PV'],
+  ON_GRID: [
+    'Feeds in',
+    '并网运行',
+    'Inyectando',
+    'Oddaje energię',
+    'A injetar',
+    'Speist ein',
+    'In immissione',
+    'Dodává do sítě',
+    'Betáplál',
+    'Matar in',
+    'Injection',
+  ],
+  ON_GRID_MEANS: [
+    'The inverter works in parallel with the grid. There is nothing to do.',
+    '逆变器正与电网并联运行，无需任何操作。',
+    'El inversor funciona en paralelo con la red. No hay que hacer nada.',
+    'Falownik pracuje równolegle z siecią. Nie trzeba nic robić.',
+    'O inversor funciona em paralelo com a rede. Não é preciso fazer nada.',
+    'Der Wechselrichter arbeitet parallel zum Netz. Es ist nichts zu tun.',
+    'L’inverter lavora in parallelo con la rete. Non c’è nulla da fare.',
+    'Střídač pracuje souběžně se sítí. Není třeba nic dělat.',
+    'Az inverter a hálózattal párhuzamosan működik. Nincs teendő.',
+    'Växelriktaren arbetar parallellt med elnätet. Inget behöver göras.',
+    'L’onduleur fonctionne en parallèle avec le réseau. Il n’y a rien à faire.',
+  ],
 } satisfies TextGroup;
 
 export type Caption = keyof typeof captions;

@@ -47,6 +47,7 @@ export type DeviceKind =
   | 'STORAGE_INVERTER'
   | 'SMART_DEVICE_METER'
   | 'CAPTURE_RODS'
+  | 'SMART_DEVICE_COLLECTOR'
   | 'CHARGING_STATION'
   | 'DIESEL_GENERATOR';
 
@@ -66,6 +67,15 @@ export interface Incident {
   to: number | null;
 }
 
+/** The device that stood in the place of another one, until somebody changed them. */
+export interface ReplacedDevice {
+  serial: string;
+  model: string;
+  time: number;
+  operator: string;
+  remark: string;
+}
+
 export interface DeviceFacts {
   id: string;
   name: string;
@@ -80,6 +90,7 @@ export interface DeviceFacts {
   /** Codes that the cloud keeps to itself. */
   hiddenAlarms?: AlarmCode[];
   plan?: TimePlan;
+  replaced?: ReplacedDevice;
   /** Follows the prices of the hour: whether that is set up, and whether it runs. */
   priceMode?: { hasCfg: boolean; using: boolean };
 }

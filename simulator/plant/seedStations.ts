@@ -140,7 +140,16 @@ export function seedStations(now: number): StationFacts[] {
           role: 'MASTER',
           incidents: notices(3),
         }),
-        device('STORAGE_INVERTER', 'Barn', 'A110240000230025', 'KXV-6K-25', 6, { role: 'FOLLOWER' }),
+        device('STORAGE_INVERTER', 'Barn', 'A110240000230025', 'KXV-6K-25', 6, {
+          role: 'FOLLOWER',
+          replaced: {
+            serial: 'A110230001130025',
+            model: 'KXV-6K-25',
+            time: now - 200 * day,
+            operator: emails.installer,
+            remark: 'Water damage',
+          },
+        }),
         meter('A1M0240000331006'),
         device('DIESEL_GENERATOR', 'Diesel generator', '', '', 8),
         logger('A1L02401002000A6'),
@@ -179,7 +188,7 @@ export function seedStations(now: number): StationFacts[] {
           incidents: [incident('offline', 'E90', 52)],
         }),
         meter('A1M0240000531006'),
-        logger('A1L02401004000A6'),
+        device('SMART_DEVICE_COLLECTOR', 'Datalogger', 'A1L0240000400006', 'QDL-1000'),
       ],
     }),
     station(stationIds.workshop, 'Harbour Workshop', {

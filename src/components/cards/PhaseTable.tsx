@@ -1,3 +1,4 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: a device may send a label twice, and cells have no state
 import { Text, View } from 'react-native';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -16,17 +17,17 @@ export function PhaseTable({ heads, rows }: PhaseTableProps) {
     <>
       <View style={styles.row}>
         <View style={styles.label} />
-        {heads.map((head) => (
-          <Text key={head} style={[styles.cell, styles.head]}>
+        {heads.map((head, column) => (
+          <Text key={column} style={[styles.cell, styles.head]}>
             {head}
           </Text>
         ))}
       </View>
-      {rows.map(({ label, values }) => (
-        <View key={label} style={styles.row}>
+      {rows.map(({ label, values }, place) => (
+        <View key={place} style={styles.row}>
           <Text style={[styles.label, styles.labelText]}>{label}</Text>
-          {heads.map((head, column) => (
-            <Text key={head} style={styles.cell}>
+          {heads.map((_head, column) => (
+            <Text key={column} style={styles.cell}>
               <NumberFormatter value={values[column]} />
             </Text>
           ))}

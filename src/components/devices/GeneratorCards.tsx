@@ -4,6 +4,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { PhaseTable } from '../cards/PhaseTable';
+import { TitledCard } from '../cards/TitledCard';
 import { ValueRows } from '../cards/ValueRows';
 import { Card } from '../kit/Card';
 
@@ -26,19 +27,13 @@ export function GeneratorCards({ time, basics, phases, lines }: GeneratorCardsPr
       <Card>
         <Text style={styles.time}>{`${t('overView.LastUpdated')}\u00A0${time || '--'}`}</Text>
       </Card>
-      <Card>
-        <Text role="heading" style={styles.title}>
-          {t('paramsControll.basicParams')}
-        </Text>
+      <TitledCard title={t('paramsControll.basicParams')}>
         <ValueRows rows={basics} />
-      </Card>
-      <Card>
-        <Text role="heading" style={styles.title}>
-          {t('paramsControll.operationParameters')}
-        </Text>
+      </TitledCard>
+      <TitledCard title={t('paramsControll.operationParameters')}>
         <PhaseTable heads={['L1', 'L2', 'L3']} rows={phases} />
         <PhaseTable heads={['L1L2', 'L2L3', 'L3L1']} rows={lines} />
-      </Card>
+      </TitledCard>
     </View>
   );
 }
@@ -46,5 +41,4 @@ export function GeneratorCards({ time, basics, phases, lines }: GeneratorCardsPr
 const styles = myStyleSheet.create({
   cards: { gap: 16, padding: 16 },
   time: { fontSize: 12, lineHeight: 20, color: ink.weak, textAlign: 'center' },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
 });

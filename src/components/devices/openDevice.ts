@@ -11,7 +11,7 @@ export function openDevice(device: Device, isShare: boolean): void {
   selectedDevice.name = name;
   selectedStation.domChange = 'hideSnInput';
 
-  const params = { ...device, isShare };
+  const params = { ...device, sn, isShare };
   if (deviceType === 'CHARGING_STATION') navigate('charging', { screen: '/charging/home', params });
   else if (machineType === 'T9KF') navigate('/station/device/captureRodsBase', { sn, deviceName });
   else if (deviceType === 'DIESEL_GENERATOR') navigate('deviceDg', { screen: '/deviceDg/real-time-dg', params });

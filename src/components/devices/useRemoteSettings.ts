@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { readThroughCloud } from '@/device/link/cloudRelay';
@@ -20,7 +20,8 @@ export function useRemoteSettings() {
     };
   }, [isFocused]);
 
-  const open = async ({ sn = '', status, deviceType, deviceId, deviceName, ratedPower }: StationDeviceItem) => {
+  const open = useCallback(async (device: Partial<StationDeviceItem>) => {
+    const { sn = '', status, deviceType, deviceId, deviceName, ratedPower } = device;
     const request = new AbortController();
     const { signal } = request;
     running.current = request;
@@ -39,7 +40,7 @@ export function useRemoteSettings() {
     } else {
       navigate('/screens/paramsController/index', { sn, status, deviceId, deviceName, ratedPower });
     }
-  };
+  }, []);
 
   return { open, isAsking: state === 'asking', isSilent: state === 'silent', dismiss: () => setState(undefined) };
 }

@@ -1,3 +1,5 @@
 import type { PageTable } from './PageTable';
 
-export const maintenancePages = {} satisfies PageTable;
+export const maintenancePages = {
+  '/device/subStatus': () => require('@/screens/devices/live/DeviceSubStatus').default,
+} satisfies PageTable;

@@ -4,7 +4,7 @@ export interface MaintenanceParams {
   firmware: PageParams;
   '/firmware/firmwareList': PageParams;
   '/firmware/history': PageParams;
-  '/device/subStatus': PageParams;
+  '/device/subStatus': { value?: number | string | null; tag?: string; instruction?: string };
   '/screens/paramsController/ctCheck': PageParams;
   '/screens/paramsController/meterDetecResult': PageParams;
   '/screens/paramsController/autoTest': PageParams;

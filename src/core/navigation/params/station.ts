@@ -1,5 +1,6 @@
 import type { RouteName } from '../RouteParams';
 import type { PageParams } from './PageParams';
+import type { TabsParams } from './TabsParams';
 
 export interface AddDeviceParams {
   stationId: string;
@@ -16,15 +17,33 @@ export interface ParameterGroup {
   options: { key: string; header: string; unit: string }[];
 }
 
+/** A device as the lists know it. */
+export interface DeviceParams {
+  sn: string;
+  name: string;
+  id?: string;
+  deviceType?: string;
+  status?: string;
+  /** "onlineMeter" for a meter that others hang on. */
+  meterType?: string | null;
+  /** In kW. */
+  ratedPower?: number | string | null;
+  /** Opened by somebody who may only look. */
+  isShare?: boolean;
+}
+
+type DeviceTab = '/device/real-time' | '/device/history' | '/device/base';
+type GeneratorTab = '/deviceDg/real-time-dg' | '/deviceDg/history-dg';
+
 export interface StationParams {
-  device: PageParams;
-  '/device/real-time': PageParams;
+  device: TabsParams<Pick<StationParams, DeviceTab | '/device/warning'>>;
+  '/device/real-time': DeviceParams;
   '/device/history': undefined;
   '/device/warning': PageParams;
-  '/device/base': PageParams;
-  smartDevice: PageParams;
-  deviceDg: PageParams;
-  '/deviceDg/real-time-dg': PageParams;
+  '/device/base': undefined;
+  smartDevice: TabsParams<Pick<StationParams, DeviceTab>>;
+  deviceDg: TabsParams<Pick<StationParams, GeneratorTab>>;
+  '/deviceDg/real-time-dg': DeviceParams;
   '/deviceDg/history-dg': undefined;
   charging: PageParams;
   '/charging/home': PageParams;

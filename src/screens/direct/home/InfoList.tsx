@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
+import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import { Card } from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
@@ -16,17 +16,14 @@ interface InfoListProps {
 
 /** A card of facts with their names. */
 export const InfoList = ({ title, options }: InfoListProps) => (
-  <Card containerStyle={styles.card}>
-    <Text role="heading" style={styles.title}>
-      {title}
-    </Text>
+  <TitledCard title={title} style={styles.card}>
     <ValueRows
       rows={options.map(({ title: label, value, canCopy }) => ({
         label,
         value: canCopy ? <Copyable text={value} /> : value || '--',
       }))}
     />
-  </Card>
+  </TitledCard>
 );
 
 function Copyable({ text }: { text: string }) {
@@ -44,7 +41,6 @@ function Copyable({ text }: { text: string }) {
 
 const styles = myStyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
   copyable: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { PhaseTable } from '@/components/cards/PhaseTable';
+import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
-import { Card } from '@/components/kit/Card';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
@@ -53,10 +53,7 @@ export default function DirectParams() {
           };
           const cards = liveCards({ sn, deviceRole }, values.batteryMode !== noBattery, t);
           return cards.map(({ title, heads, rows }: LiveCard) => (
-            <Card key={title} containerStyle={styles.card}>
-              <Text role="heading" style={styles.title}>
-                {title}
-              </Text>
+            <TitledCard key={title} title={title} style={styles.card}>
               {heads ? (
                 <PhaseTable
                   heads={heads}
@@ -70,7 +67,7 @@ export default function DirectParams() {
                   rows={rows.map(({ label, fields: [field], unit }) => ({ label, value: textOf(field, unit) }))}
                 />
               )}
-            </Card>
+            </TitledCard>
           ));
         }}
       </StateView>
@@ -80,6 +77,5 @@ export default function DirectParams() {
 
 const styles = myStyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
   state: { fontSize: 14, lineHeight: 20, textAlign: 'right' },
 });

@@ -4,18 +4,16 @@ import { deleteDevice, getDeviceList } from '@/api/stationApi';
 import { DeleteDeviceDialog } from '@/components/devices/DeleteDeviceDialog';
 import { DeviceListItem } from '@/components/devices/DeviceListItem';
 import { DeviceRows } from '@/components/devices/DeviceRows';
+import { RemoteSettingsNotice } from '@/components/devices/RemoteSettingsNotice';
 import type { StationDeviceItem } from '@/components/devices/stationDeviceItem';
 import { useRemoteSettings } from '@/components/devices/useRemoteSettings';
 import { MessageBox } from '@/components/forms/MessageBox';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
-import { RemindModal } from '@/components/kit/dialogs/RemindModal';
-import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { selectedStation } from '@/core/session/sessionGlobals';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { AddDeviceMenu } from '../shared/AddDeviceMenu';
 import { FirmwarePrompt } from '../shared/FirmwarePrompt';
 import { useStationDevices } from '../shared/useStationDevices';
@@ -62,13 +60,7 @@ export default function StationMachine() {
           )}
         />
       </RefreshView>
-      {remote.isAsking && <LoadingOverlay maskStyle={myStyleSheet.absoluteFillObject} />}
-      <RemindModal
-        visible={remote.isSilent}
-        title={t('remind')}
-        content={t('paramsController.emptyInfo')}
-        onBackdropPress={remote.dismiss}
-      />
+      <RemoteSettingsNotice {...remote} />
       <MessageBox
         visible={!!replaced}
         message={t('device.messageText')}
