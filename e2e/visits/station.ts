@@ -1,5 +1,10 @@
+import { stationIds } from '../../simulator/plant/seedStations';
 import type { stationPages } from '../../src/navigation/pages/station';
 import type { VisitsOf } from './VisitsOf';
+
+const station = { stationId: stationIds.lane, from: '/distributor/station/devices' } as const;
+const meter = { sn: 'A1M0250000131142', deviceName: 'Grid meter', meterType: '', type: 'SMART_DEVICE_METER' };
+const pending = { ...meter, stationId: stationIds.lane, code: '123456', deviceSource: 'AUTO_FIND', checked: true };
 
 export const stationVisits: VisitsOf<typeof stationPages> = {
   '/device/history': {},
@@ -7,4 +12,8 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/deviceDg/history-dg': {},
   '/device/real-time': { params: { sn: 'A110240001740056', name: 'Hybrid inverter' } },
   '/station/device/scanDevice': { as: 'nobody', params: { from: 'directConnect' } },
+  '/station/device/add': { as: 'installer', params: { ...station, type: 'SMART_DEVICE_METER' } },
+  '/station/device/addList': { as: 'installer', params: { ...station, deviceList: [pending] } },
+  '/station/device/editDeviceName': { as: 'installer', params: meter },
+  '/station/device/barCodeScanner': { as: 'installer', params: { fieldName: 'SN' } },
 };

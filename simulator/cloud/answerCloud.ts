@@ -7,6 +7,7 @@ import { deviceRoutes } from './device';
 import { deviceHistoryRoutes } from './deviceHistory';
 import { liveDetailRoutes } from './liveDetail';
 import { messageRoutes } from './message';
+import { onboardingRoutes } from './onboarding';
 import type { Relay } from './Relay';
 import { reportRoutes } from './report';
 import { type Call, makeRouter } from './router';
@@ -23,6 +24,7 @@ const findRoute = makeRouter([
   alarmRoutes,
   deviceHistoryRoutes,
   liveDetailRoutes,
+  onboardingRoutes,
   messageRoutes,
   reportRoutes,
   tariffRoutes,

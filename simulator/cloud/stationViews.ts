@@ -176,7 +176,7 @@ export function deviceRow(station: Station, device: DeviceFacts) {
     ratedPower: device.ratedPower > 0 ? device.ratedPower / 1000 : null,
     firmVersion: device.firmware && `V${device.firmware.arm.join('.')}`,
     machineType: device.model || null,
-    meterType: device.kind === 'SMART_DEVICE_METER' ? 'onlineMeter' : null,
+    meterType: device.kind === 'SMART_DEVICE_METER' ? (device.meterType ?? 'onlineMeter') : null,
     uploadFlag: true,
     cpCommFault: false,
     unkow18012: false,

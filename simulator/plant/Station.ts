@@ -159,12 +159,28 @@ export class Station {
     };
   }
 
+  addDevice(device: DeviceFacts): void {
+    // Finished days stay as they have been worked out.
+    this.energies(this.lifetime);
+    this.facts.devices = [...this.devices, device];
+    const { inverters, ...others } = this.describeSite();
+    if (isInverter(device)) {
+      const stops = [{ from: 0, to: this.minute }];
+      this.inverterSources.push(device);
+      this.site.inverters.push({ ...inverters[this.inverters.indexOf(device)], stops });
+    }
+    this.renew(others);
+  }
+
   removeDevice(device: DeviceFacts): void {
     // Finished days stay as they have been worked out.
     this.energies(this.lifetime);
     this.facts.devices = this.devices.filter((each) => each !== device);
     this.site.inverters[this.inverterSources.indexOf(device)]?.stops.push({ from: this.minute, to: Infinity });
-    const { battery, charger, generator } = this.describeSite();
+    this.renew(this.describeSite());
+  }
+
+  private renew({ battery, charger, generator }: Pick<EnergySite, 'battery' | 'charger' | 'generator'>): void {
     Object.assign(this.site, { battery, charger, generator });
   }
 

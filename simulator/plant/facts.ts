@@ -89,6 +89,8 @@ export interface DeviceFacts {
   incidents: Incident[];
   /** Codes that the cloud keeps to itself. */
   hiddenAlarms?: AlarmCode[];
+  /** What a meter measures: the grid when not told. */
+  meterType?: string;
   plan?: TimePlan;
   replaced?: ReplacedDevice;
   /** Follows the prices of the hour: whether that is set up, and whether it runs. */

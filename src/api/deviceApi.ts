@@ -1,3 +1,4 @@
+import type { PendingDeviceEntry } from '@/core/navigation/params/station';
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type { DeviceRecord, Figure, HistoryChartData, Page, PageQuery, PeriodQuery } from './types';
@@ -50,19 +51,6 @@ export const API = {
 type Sn = { sn: string };
 
 type StationId = { stationId: string };
-
-/** A device waiting to be added to a station. */
-export interface PendingDeviceEntry {
-  stationId: string;
-  sn: string;
-  code: string;
-  deviceName: string;
-  deviceSource: string;
-  meterType?: string;
-  type?: string | null;
-  deviceType?: string;
-  checked?: boolean;
-}
 
 export interface DeviceAddReply {
   /** Devices whose firmware has to be updated first. */

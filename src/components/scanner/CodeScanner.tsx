@@ -16,8 +16,8 @@ import { ScanFrame, scanWindow } from './ScanFrame';
 import { ScannerButton } from './ScannerButton';
 
 interface CodeScannerProps {
-  /** Judges a code from the camera or from a picture. true: it is taken, and nothing more is read. */
-  onCode: (text: string) => boolean;
+  /** Judges a code from the camera or from a chosen picture. true: it is taken, and nothing more is read. */
+  onCode: (text: string, isPicture: boolean) => boolean;
   tips?: readonly string[];
   /** Beside the album and the torch. */
   actions?: readonly { icon: CustomIconName; text: string; onPress: () => void }[];
@@ -43,15 +43,17 @@ export function CodeScanner({ onCode, tips = [], actions = [], children }: CodeS
   const { t } = useI18nFormat();
   const isFocused = useIsFocused();
   const [isLit, light] = useState(false);
-  const [isTaken, take] = useState(false);
-  const last = useRef({ text: '', until: 0 });
+  const [isDone, finish] = useState(false);
+  const last = useRef({ text: '', until: 0, isTaken: false });
 
-  const judge = (text: string) => {
+  const judge = (text: string, isPicture = false) => {
     const { current } = last;
-    if (text === current.text && Date.now() < current.until) return;
-    const isAccepted = onCode(text);
-    last.current = { text, until: Date.now() + restTime };
-    if (isAccepted) take(true);
+    const isResting = !isPicture && text === current.text && Date.now() < current.until;
+    // Several codes may be in view, and a picture may still be read while the camera finds one.
+    if (current.isTaken || isResting) return;
+    const isTaken = onCode(text, isPicture);
+    last.current = { text, until: Date.now() + restTime, isTaken };
+    if (isTaken) finish(true);
   };
 
   const readPicture = async () => {
@@ -61,7 +63,7 @@ export function CodeScanner({ onCode, tips = [], actions = [], children }: CodeS
       log.warn(`picture not read: ${error.message}`);
       return [];
     });
-    if (text) judge(text);
+    if (text) judge(text, true);
     else showToast({ title: t('device.scanFailed'), type: 'error', duration: 2000 });
   };
 
@@ -84,7 +86,7 @@ export function CodeScanner({ onCode, tips = [], actions = [], children }: CodeS
   return (
     <View style={styles.page}>
       <CodeCamera
-        active={isFocused && !isTaken}
+        active={isFocused && !isDone}
         torch={isLit}
         onCode={judge}
         onRefused={tellRefusal}

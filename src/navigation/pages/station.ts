@@ -6,4 +6,8 @@ export const stationPages = {
   '/deviceDg/history-dg': () => require('@/screens/devices/history/GeneratorHistory').default,
   '/device/real-time': () => require('@/screens/devices/live/DeviceRealTimeView').default,
   '/station/device/scanDevice': () => require('@/screens/devices/scanner/QrCode').default,
+  '/station/device/add': () => require('@/screens/devices/adding/AddEquipment').default,
+  '/station/device/addList': () => require('@/screens/devices/adding/AddSuccessEquipList').default,
+  '/station/device/editDeviceName': () => require('@/screens/devices/adding/EditDeviceName').default,
+  '/station/device/barCodeScanner': () => require('@/screens/devices/scanner/FieldCodeScanner').default,
 } satisfies PageTable;

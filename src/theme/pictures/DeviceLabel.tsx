@@ -26,14 +26,14 @@ export function DeviceLabel({ color = appTheme.buttonColor }) {
       <Path d={bars(0, 2.8)} transform="translate(60 32)" fill="#333333" />
       <G fill="none" stroke={color} strokeWidth={1.5}>
         <Rect x={56} y={74} width={208} height={24} rx={4} />
-        <Rect x={56} y={106} width={124} height={24} rx={4} />
+        <Rect x={56} y={106} width={140} height={24} rx={4} />
       </G>
       <G fontSize={12} fill="#333333">
         <Text x={64} y={90}>
           SN: 1234567890ABCDEF
         </Text>
         <Text x={64} y={122}>
-          Check code: A1B2
+          Check code: 123456
         </Text>
       </G>
     </Svg>

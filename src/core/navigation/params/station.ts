@@ -1,4 +1,3 @@
-import type { RouteName } from '../RouteParams';
 import type { PageParams } from './PageParams';
 import type { TabsParams } from './TabsParams';
 
@@ -6,8 +5,22 @@ export interface AddDeviceParams {
   stationId: string;
   /** How many devices the station has. */
   deviceNum?: number;
-  /** The route to return to once a device is added. */
-  from: RouteName;
+  /** The list of devices to return to once a device is added. */
+  from: 'owner/device' | '/distributor/station/devices';
+}
+
+/** A device waiting to be added to a station. */
+export interface PendingDeviceEntry {
+  stationId: string;
+  sn: string;
+  code: string;
+  deviceName: string;
+  deviceSource: string;
+  meterType?: string;
+  type?: string | null;
+  /** The model, where it is known. */
+  deviceType?: string;
+  checked?: boolean;
 }
 
 /** Values of a device that its history can show. */
@@ -60,7 +73,8 @@ export interface StationParams {
   '/station/device/selectDeviceType': PageParams;
   /** "directConnect" leads to the device itself, not into a station. */
   '/station/device/scanDevice': { from: 'directConnect' } | AddDeviceParams;
-  '/station/device/add': PageParams;
+  /** `type` is the kind that the device has to be of. */
+  '/station/device/add': AddDeviceParams & { type?: string; sn?: string; code?: string };
   '/station/device/addDg': PageParams;
   '/station/device/scanCaptureRods': PageParams;
   '/station/device/communicationMethod': PageParams;
@@ -69,11 +83,11 @@ export interface StationParams {
   '/station/device/internetConfiguration': PageParams;
   '/station/device/addCaptureRods': PageParams;
   '/station/device/captureRodsBase': PageParams;
-  '/station/device/barCodeScanner': PageParams;
+  '/station/device/barCodeScanner': { fieldName: 'SN' | 'checkCode' | 'SNandCode' };
   '/station/device/swap': PageParams;
   '/station/device/edit': PageParams;
-  '/station/device/addList': PageParams;
-  '/station/device/editDeviceName': PageParams;
+  '/station/device/addList': Omit<AddDeviceParams, 'deviceNum'> & { deviceList: PendingDeviceEntry[] };
+  '/station/device/editDeviceName': Pick<PendingDeviceEntry, 'sn' | 'deviceName' | 'meterType' | 'type'>;
   '/station/create': PageParams;
   '/station/edit': PageParams;
   '/station/success': PageParams;

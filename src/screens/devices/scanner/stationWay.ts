@@ -1,9 +1,10 @@
 import { isValidSN } from '@/core/format/inputValidators';
 import { charsAt } from '@/device/identity/charsAt';
 import { getScanSnType, type ScanKind } from '@/device/identity/deviceSnRules';
+import { isUnusedSerial } from './isUnusedSerial';
 
 /** Numbers of a valid form that are on no device's label. */
-const isOther = (sn: string) => /^1[01]0$/.test(charsAt(sn, 1, 3, 14)) || charsAt(sn, 3, 13) === 'M0';
+const isOther = (sn: string) => isUnusedSerial(sn) || charsAt(sn, 3, 13) === 'M0';
 
 /**
  * How a device joins a station: set up by Bluetooth first, or by a form for its kind. "refused" is a code that is no

@@ -1,4 +1,5 @@
 import { directWay } from './directWay';
+import { fitsField } from './fitsField';
 import { splitCode } from './splitCode';
 import { stationWay } from './stationWay';
 
@@ -25,4 +26,22 @@ test.each([
   ['check code', '123456', undefined, undefined, 'refused'],
 ])('%s %s', (_what, sn, withBluetooth, without, way) => {
   expect([directWay(sn, true), directWay(sn, false), stationWay(sn)]).toEqual([withBluetooth, without, way]);
+});
+
+const serial = 'A110250000130048';
+
+test.each([
+  // a code in view, the fields that take it
+  [serial, ['SN']],
+  [`${serial}-123456`, ['SN', 'SNandCode']],
+  [`${serial} 123456`, ['SN', 'SNandCode']],
+  [`${serial}--123456`, []],
+  [`${serial}123456`, []],
+  [`${serial}-12345`, []],
+  [serial.toLowerCase(), []],
+  ['123456', ['checkCode']],
+  ['1234567', []],
+])('%s is for %j', (text, fields) => {
+  const all = ['SN', 'checkCode', 'SNandCode'] as const;
+  expect(all.filter((field) => fitsField(field, text))).toEqual(fields);
 });

@@ -1,6 +1,7 @@
 import { HeaderMenu } from '@/components/header/HeaderMenu';
 import { HeaderMenuItem } from '@/components/header/HeaderMenuItem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { AddDeviceParams } from '@/core/navigation/params/station';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 import type { TextKey } from '@/i18n/dictionary';
@@ -11,7 +12,7 @@ interface AddDeviceMenuProps {
   /** How many devices the station has. */
   deviceNum?: number;
   /** The route to which the pages of the menu return. */
-  from: RouteName;
+  from: AddDeviceParams['from'];
   visible: boolean;
   onClose: () => void;
 }

@@ -1,0 +1,54 @@
+import type { ScanKind } from '@/device/identity/deviceSnRules';
+import { nameProblem, newSerialProblem, serialProblem } from './deviceProblems';
+import { pendingDevices } from './pendingDevices';
+
+test.each<[kind: ScanKind | '', sn: string, problem: string | undefined]>([
+  ['INVERTER', 'A110250000130048', undefined],
+  ['INVERTER', 'A100250000312045', undefined],
+  ['INVERTER', 'A1M0250000131142', 'device.typeError'],
+  ['INVERTER', 'a110250000130048', 'device.snFormat'],
+  ['INVERTER', 'A11025000013004', 'device.snFormat'],
+  ['INVERTER', 'A1102500001300481', 'device.snFormat'],
+  // Never given to a device, whatever kind is wanted.
+  ['CHARGING_STATION', '1100000000000000', 'device.snIllegality'],
+  ['SMART_DEVICE_METER', 'A1M0250000131142', undefined],
+  ['SMART_DEVICE_METER', 'A1M0250000130042', 'device.typeError'],
+  ['SMART_DEVICE_METER', 'A1M0250000132042', undefined],
+  ['SMART_DEVICE_COLLECTOR', 'A1L02501001000A2', undefined],
+  ['CAPTURE_RODS', 'A110250000130048', 'device.typeError'],
+  ['', 'A110250000130048', undefined],
+])('as a new %s, %s has the problem %s', (kind, sn, problem) => {
+  expect(newSerialProblem(sn, kind)).toBe(problem);
+});
+
+test('an inverter is replaced by one of its own kind', () => {
+  expect(serialProblem('A100250000312045', 'STORAGE_INVERTER')).toBe('device.typeError');
+  expect(serialProblem('A110250000130048', 'STORAGE_INVERTER')).toBeUndefined();
+});
+
+test.each([
+  ['', 'device.deviceNameEmpty'],
+  ['a', 'device.deviceNameRule'],
+  ['ab', undefined],
+  ['a'.repeat(200), undefined],
+  ['a'.repeat(201), 'device.deviceNameRule'],
+])('the name "%s" has the problem %s', (name, problem) => {
+  expect(nameProblem(name)).toBe(problem);
+});
+
+test('found devices follow the typed one, each once, and keep what the cloud told of them', () => {
+  const typed = { stationId: 'lane', sn: 'A110250000130048', code: '480130', deviceName: 'Roof', meterType: '' };
+  const meter = {
+    sn: 'A1M0250000131142',
+    code: '421311',
+    type: 'SMART_DEVICE_METER',
+    deviceSource: 'AUTO_FIND',
+    slot: 2,
+  };
+  const nameless = { type: 'CAPTURE_RODS' };
+  expect(pendingDevices(typed, [{ sn: typed.sn }, meter, nameless], 3)).toEqual([
+    { ...typed, deviceSource: 'MANUL_ENTRY', type: 'STORAGE_INVERTER', checked: true },
+    { ...meter, stationId: 'lane', deviceName: '#5', checked: true },
+    { ...nameless, stationId: 'lane', deviceName: '#6', checked: true },
+  ]);
+});
