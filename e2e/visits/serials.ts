@@ -1,2 +1,2 @@
-/** Devices of the plant on the desk. This one also answers over TCP. */
-export const serials = { hybrid: 'A110240000130045' };
+/** Devices of the plant on the desk. The hybrid inverter also answers over TCP. */
+export const serials = { hybrid: 'A110240000130045', charger: 'A1A0240000310016' };

@@ -1,5 +1,6 @@
 import { stationIds } from '../../simulator/plant/seedStations';
 import type { stationPages } from '../../src/navigation/pages/station';
+import { serials } from './serials';
 import type { VisitsOf } from './VisitsOf';
 
 const station = { stationId: stationIds.lane, from: '/distributor/station/devices' } as const;
@@ -11,9 +12,11 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/charging/device': {},
   '/deviceDg/history-dg': {},
   '/device/real-time': { params: { sn: 'A110240001740056', name: 'Hybrid inverter' } },
+  '/device/warning': {},
   '/station/device/scanDevice': { as: 'nobody', params: { from: 'directConnect' } },
   '/station/device/add': { as: 'installer', params: { ...station, type: 'SMART_DEVICE_METER' } },
   '/station/device/addList': { as: 'installer', params: { ...station, deviceList: [pending] } },
   '/station/device/editDeviceName': { as: 'installer', params: meter },
   '/station/device/barCodeScanner': { as: 'installer', params: { fieldName: 'SN' } },
+  '/charging/warn': { params: { sn: serials.charger } },
 };

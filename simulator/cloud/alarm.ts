@@ -31,7 +31,7 @@ function record({ station, device, incident }: Alarm, now: number) {
     alarmId: incident.code,
     alarmName: name,
     status: level,
-    alarmStatus: end === null ? 'Not repaired' : 'Repaired automatically',
+    alarmStatus: end === null ? 'Active' : 'Repaired automatically',
     alarmStatusType: end === null ? 'notRepaired' : 'repaired',
     stationId: station.id,
     stationName: station.facts.form.name,

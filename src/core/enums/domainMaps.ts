@@ -20,9 +20,9 @@ export const getStationStatusMap = () => ({
 
 /** The tabs of the alarm lists, in their order. */
 export const getWarnStatusMap = () => [
-  { status: 'CURRENT', name: 'warn.currentAlarm' as TextKey, ...red },
-  { status: 'HISTORY', name: 'warn.historyAlarm' as TextKey, ...grey },
-  { status: 'ALL', name: 'base.all' as TextKey, ...brand },
+  { status: 'CURRENT' as const, name: 'warn.currentAlarm' as TextKey, ...red },
+  { status: 'HISTORY' as const, name: 'warn.historyAlarm' as TextKey, ...grey },
+  { status: 'ALL' as const, name: 'base.all' as TextKey, ...brand },
 ];
 
 const runStates = {

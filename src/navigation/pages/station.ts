@@ -10,4 +10,6 @@ export const stationPages = {
   '/station/device/addList': () => require('@/screens/devices/adding/AddSuccessEquipList').default,
   '/station/device/editDeviceName': () => require('@/screens/devices/adding/EditDeviceName').default,
   '/station/device/barCodeScanner': () => require('@/screens/devices/scanner/FieldCodeScanner').default,
+  '/device/warning': () => require('@/screens/alarms/AlarmList').default,
+  '/charging/warn': () => require('@/screens/alarms/ChargingWarn').default,
 } satisfies PageTable;

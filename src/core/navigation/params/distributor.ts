@@ -23,13 +23,14 @@ export interface DistributorParams {
   distributor: TabsParams<Pick<DistributorParams, Home>>;
   'distributor/overview': undefined;
   'distributor/station': { needRefresh?: 'true' } | undefined;
-  'distributor/warn': PageParams;
+  'distributor/warn': undefined;
   'distributor/settings': undefined;
   '/distributor/station-Gl': TabsParams<Pick<DistributorParams, Station>>;
   '/distributor/station/overview': StationOverviewParams;
   '/distributor/station/devices': undefined;
-  '/distributor/station/warning': PageParams;
+  '/distributor/station/warning': undefined;
   '/distributor/station/detail': { needRefresh?: 'true' } | undefined;
-  'distributor/warn/detail': PageParams;
+  /** The `id` of the occurrence; a message may lack it. Opened from inside a station or device, no way leads back into them. */
+  'distributor/warn/detail': { id?: string; isInside?: boolean };
   '/alarm/shield': PageParams;
 }

@@ -52,7 +52,7 @@ export interface StationParams {
   device: TabsParams<Pick<StationParams, DeviceTab | '/device/warning'>>;
   '/device/real-time': DeviceParams;
   '/device/history': undefined;
-  '/device/warning': PageParams;
+  '/device/warning': undefined;
   '/device/base': undefined;
   smartDevice: TabsParams<Pick<StationParams, DeviceTab>>;
   deviceDg: TabsParams<Pick<StationParams, GeneratorTab>>;
@@ -92,7 +92,7 @@ export interface StationParams {
   '/station/edit': PageParams;
   '/station/success': PageParams;
   '/charging/timecontrol': PageParams;
-  '/charging/warn': PageParams;
+  '/charging/warn': { sn: string };
   '/charging/modedes': PageParams;
   '/charging/timecontrollEdit': PageParams;
   '/charging/advanceSetting': PageParams;

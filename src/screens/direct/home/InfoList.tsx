@@ -1,11 +1,8 @@
 import { Text, View } from 'react-native';
 import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
-import { CustomIcon } from '@/components/icons/CustomIcon';
-import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { CopyButton } from '@/components/kit/CopyButton';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { showToast } from '@/core/toast/Toast';
-import { setText } from '@/platform/clipboard';
 import { ink } from '@/theme/ink';
 import type { InfoRow } from './inverterRows';
 
@@ -26,18 +23,12 @@ export const InfoList = ({ title, options }: InfoListProps) => (
   </TitledCard>
 );
 
-function Copyable({ text }: { text: string }) {
-  const { t } = useI18nFormat();
-  const copy = async () => {
-    if (await setText(text)) showToast({ title: t('base.copySuccess'), type: 'success', duration: 2000 });
-  };
-  return (
-    <View style={styles.copyable}>
-      <Text style={styles.text}>{text}</Text>
-      <CustomIcon name="icon_app_copy_20" size={20} onPress={copy} aria-label={t('base.copy')} />
-    </View>
-  );
-}
+const Copyable = ({ text }: { text: string }) => (
+  <View style={styles.copyable}>
+    <Text style={styles.text}>{text}</Text>
+    <CopyButton text={text} />
+  </View>
+);
 
 const styles = myStyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },

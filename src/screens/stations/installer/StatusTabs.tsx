@@ -1,10 +1,9 @@
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { StationSearchReply } from '@/api/stationApi';
-import { PressArea } from '@/components/kit/PressArea';
+import { StatusTile } from '@/components/filters/StatusTile';
 import { getStationStatusMap } from '@/core/enums/domainMaps';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { ink } from '@/theme/ink';
 import type { StationFilter } from './useStationList';
 
 type Status = StationFilter['status'];
@@ -36,40 +35,20 @@ export function StatusTabs({ chosen, counts, onChoose }: StatusTabsProps) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.row}
     >
-      {tabs.map(({ status, translateKey, color, bgColor }) => {
-        const isChosen = status === chosen;
-        return (
-          <PressArea
-            key={status}
-            role="tab"
-            aria-selected={isChosen}
-            onPress={() => !isChosen && onChoose(status as Status)}
-            style={[styles.tab, isChosen && { borderColor: color, backgroundColor: bgColor }]}
-          >
-            <Text style={[styles.count, { color }]}>{counts ? (counts[countOf[status]] ?? 0) : '--'}</Text>
-            <Text numberOfLines={1} style={[styles.label, isChosen && { color }]}>
-              {t(translateKey)}
-            </Text>
-          </PressArea>
-        );
-      })}
+      {tabs.map(({ status, translateKey, ...look }) => (
+        <StatusTile
+          key={status}
+          label={t(translateKey)}
+          count={counts ? (counts[countOf[status]] ?? 0) : '--'}
+          look={look}
+          isChosen={status === chosen}
+          onPress={() => status !== chosen && onChoose(status as Status)}
+        />
+      ))}
     </ScrollView>
   );
 }
 
 const styles = myStyleSheet.create({
   row: { flexGrow: 1, gap: 8, paddingTop: 16, paddingLeft: 16, paddingRight: 24 },
-  tab: {
-    minWidth: 78,
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: ink.chip,
-    backgroundColor: ink.chip,
-  },
-  count: { fontSize: 12, lineHeight: 16, fontWeight: '600', fontVariant: ['tabular-nums'] },
-  label: { fontSize: 10, lineHeight: 14, color: ink.normal },
 });

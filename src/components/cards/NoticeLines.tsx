@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
+
+interface NoticeLinesProps {
+  /** Of an alarm: its sign stands before the title. */
+  level?: string;
+  title?: string;
+  /** Stands at the end of the title. */
+  sign?: ReactNode;
+  /** Under the title, in at most two lines. */
+  text?: string;
+  rows?: readonly { label: string; value?: string }[];
+  time: string;
+}
+
+/** What happened, where and when; stands in a card. */
+export function NoticeLines({ level, title, sign, text, rows = [], time }: NoticeLinesProps) {
+  const icon = getStatusIcon(level);
+  return (
+    <>
+      <View style={styles.head}>
+        {icon !== '' && <CustomIcon name={icon} size={18} color={getStatusIconColor(level)} />}
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {sign}
+      </View>
+      {!!text && (
+        <Text numberOfLines={2} style={styles.text}>
+          {text}
+        </Text>
+      )}
+      {rows.map(({ label, value }) => (
+        <View key={label} style={styles.row}>
+          <Text style={styles.label}>{label}</Text>
+          <Text numberOfLines={1} style={styles.value}>
+            {value || '--'}
+          </Text>
+        </View>
+      ))}
+      <Text style={styles.time}>{time}</Text>
+    </>
+  );
+}
+
+const styles = myStyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  title: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
+  text: { fontSize: 14, lineHeight: 20, color: ink.normal },
+  row: { flexDirection: 'row', gap: 16, paddingVertical: 4 },
+  label: { fontSize: 14, lineHeight: 20, color: ink.normal },
+  value: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'right' },
+  time: {
+    marginTop: 8,
+    fontSize: 12,
+    lineHeight: 16,
+    fontVariant: ['tabular-nums'],
+    color: ink.hint,
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import type { AlarmRecord } from '@/api/alarmApi';
+import { Button } from '@/components/kit/Button';
+import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { useCommandSheet } from '@/components/settings/useCommandSheet';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { cloudSource } from '@/device/cloudSettings/cloudSource';
+
+interface AfciClearButtonProps {
+  item: Pick<AlarmRecord, 'deviceSN'> & Partial<Pick<AlarmRecord, 'alarmId' | 'alarmStatusType'>>;
+  /** At the foot of a page. */
+  isDetail?: boolean;
+  /** Among the settings of a device, whatever its alarms. */
+  isParams?: boolean;
+  disabled?: boolean;
+}
+
+const ARC_FAULT = 'E30';
+
+/** Clears the arc fault of a device; there is nothing to press without one. */
+export function AfciClearButton(props: AfciClearButtonProps) {
+  const { alarmId, alarmStatusType } = props.item;
+  const isArcing = alarmId === ARC_FAULT && alarmStatusType === 'notRepaired';
+  return (isArcing || props.isParams) && <ClearButton {...props} />;
+}
+
+function ClearButton({ item, isDetail, isParams, disabled = false }: AfciClearButtonProps) {
+  const { t } = useI18nFormat();
+  const role = useStore(({ app }) => app.appUserInfo.roleType);
+  const [isAsking, setAsking] = useState(false);
+  const { send, sheet } = useCommandSheet(cloudSource(item.deviceSN));
+
+  const clear = () => {
+    setAsking(false);
+    void send([{ field: 'AFCIClear', value: 1, lines: [{ code: 'AFCIClear', title: t('afci.clear') }] }]);
+  };
+
+  return (
+    <>
+      <Button
+        title={t('base.clearTxt')}
+        height={isDetail ? 44 : isParams ? 24 : 28}
+        containerStyle={isDetail ? styles.foot : !isParams && styles.inCard}
+        buttonStyle={!isDetail && (isParams ? styles.small : styles.pill)}
+        disabled={disabled || role === 'DEMO' || role === 'VISITOR'}
+        onPress={() => setAsking(true)}
+      />
+      <ConfirmModal
+        visible={isAsking}
+        title={t('remind')}
+        content={t('afci.clearTip')}
+        cancel={() => setAsking(false)}
+        confirm={clear}
+      />
+      {sheet}
+    </>
+  );
+}
+
+const styles = myStyleSheet.create({
+  foot: { margin: 16 },
+  inCard: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 16 },
+  pill: { paddingHorizontal: 16, borderRadius: 15 },
+  small: { paddingHorizontal: 12, borderRadius: 4 },
+});

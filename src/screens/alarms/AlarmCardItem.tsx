@@ -1,0 +1,52 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import type { AlarmRecord } from '@/api/alarmApi';
+import { NoticeLines } from '@/components/cards/NoticeLines';
+import { AfciClearButton } from '@/components/devices/AfciClearButton';
+import { Card } from '@/components/kit/Card';
+import { PressArea } from '@/components/kit/PressArea';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { serverTime } from '@/core/session/serverTime';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+
+interface AlarmCardItemProps {
+  item: AlarmRecord;
+  onPress: (item: AlarmRecord) => void;
+}
+
+/** One alarm in a list. */
+export const AlarmCardItem = memo(function AlarmCardItem({ item, onPress }: AlarmCardItemProps) {
+  const { t } = useI18nFormat();
+  return (
+    <Card containerStyle={styles.card} contentStyle={styles.content}>
+      <PressArea shade="area" onPress={() => onPress(item)} style={styles.alarm}>
+        <NoticeLines
+          level={item.status}
+          title={item.alarmName}
+          sign={
+            <View style={styles.badge}>
+              <Text style={styles.code}>{item.alarmId}</Text>
+            </View>
+          }
+          rows={[
+            { label: t('overView.siteName'), value: item.stationName },
+            { label: 'SN', value: item.deviceSN },
+            { label: t('warn.alarmStatus'), value: item.alarmStatus?.split(' ')[0] },
+          ]}
+          time={serverTime(item.beginAlarmTime, item.stationUTC)}
+        />
+      </PressArea>
+      {/* Not within the press area: screen readers take that as one piece. */}
+      <AfciClearButton item={item} />
+    </Card>
+  );
+});
+
+const styles = myStyleSheet.create({
+  card: { marginHorizontal: 16, marginBottom: 12 },
+  content: { padding: 0, overflow: 'hidden' },
+  alarm: { padding: 16 },
+  badge: { paddingHorizontal: 8, borderRadius: 4, backgroundColor: ink.chip },
+  code: { fontSize: 12, lineHeight: 20, color: ink.normal },
+});

@@ -1,0 +1,34 @@
+import type { AlarmRecord } from '@/api/alarmApi';
+import { navigate, replacePage } from '@/core/navigation/rootNavigation';
+import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
+import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
+import { store } from '@/core/store/store';
+
+/** Shows the station that the alarm is from. Owners have it in their home, to which they go back. */
+export function openStationOf({ stationId: id, stationName: name }: AlarmRecord): void {
+  if (!id) return;
+  if (store.getState().app.appUserInfo.userType === 'OWNER') {
+    store.dispatch(updateOwnerSelectStation({ id, name }));
+    navigate('owner', { screen: 'owner', params: { screen: 'owner/overview' } });
+    return;
+  }
+  replacePage('/distributor/station-Gl', { screen: '/distributor/station/overview', params: { id, name } });
+}
+
+/** Shows the device that the alarm is from, in place of the alarm. */
+export function openDeviceOf({
+  stationId = '',
+  deviceSN: sn,
+  deviceName = '',
+  deviceType,
+  meterType,
+}: AlarmRecord): void {
+  Object.assign(selectedDevice, { sn, name: deviceName });
+  // The date in view is that of the station before.
+  if (selectedStation.id !== stationId) Object.assign(selectedStation, { id: stationId, name: '', stationDate: null });
+  if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn } });
+  else {
+    const params = { sn, id: stationId, name: deviceName, meterType };
+    replacePage('device', { screen: '/device/real-time', params });
+  }
+}
