@@ -91,7 +91,7 @@ function Facts({ alarm }: { alarm: AlarmRecord }) {
   const levelIcon = getStatusIcon(status);
   const rows: { label: TextKey; value: ReactNode }[] = [
     { label: 'device.deviceType', value: types?.length ? typeName : '--' },
-    { label: 'directConnection.pdf.deviceModelText', value: alarm.machineType },
+    { label: 'directConnection.pdf.deviceModelText', value: alarm.machineType || '--' },
     {
       label: 'warn.warnType',
       value: (
