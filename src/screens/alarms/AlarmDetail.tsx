@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type AlarmRecord, getWarnDetail } from '@/api/alarmApi';
 import { getDeviceType } from '@/api/commonApi';
+import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { AfciClearButton } from '@/components/devices/AfciClearButton';
 import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/filters/alarmLevel';
@@ -112,27 +113,18 @@ function Facts({ alarm }: { alarm: AlarmRecord }) {
   ];
   return (
     <>
-      <Titled title={t('warn.basicInfo')}>
+      <TitledCard title={t('warn.basicInfo')}>
         <ValueRows rows={rows.map(({ label, value }) => ({ label: t(label), value }))} />
-      </Titled>
-      <Titled title={t('warn.reasonDesc')}>
+      </TitledCard>
+      <TitledCard title={t('warn.reasonDesc')}>
         <Text style={styles.text}>{alarm.reasonDesc}</Text>
-      </Titled>
-      <Titled title={t('warn.handDesc')}>
+      </TitledCard>
+      <TitledCard title={t('warn.handDesc')}>
         <Text style={styles.text}>{alarm.handDesc}</Text>
-      </Titled>
+      </TitledCard>
     </>
   );
 }
-
-const Titled = ({ title, children }: { title: string; children: ReactNode }) => (
-  <Card>
-    <Text role="heading" style={styles.title}>
-      {title}
-    </Text>
-    {children}
-  </Card>
-);
 
 const styles = myStyleSheet.create({
   page: { flex: 1 },
@@ -140,7 +132,6 @@ const styles = myStyleSheet.create({
   places: { paddingVertical: 4 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 },
   name: { flexShrink: 1, marginRight: 'auto', fontSize: 14, lineHeight: 20, color: ink.strong },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
   level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.strong },
   text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: ink.normal },
