@@ -1,13 +1,19 @@
 import type { Page } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, test } from './fixtures';
+import { emails, expect, logIn, order, test } from './fixtures';
 import { withCamera } from './withCamera';
 
 const inverter = 'A110250000130048';
+const charger = 'A1A0250000100052';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+/** Buttons take one press a second. */
+async function pressAgain(page: Page, name: string) {
+  await page.waitForTimeout(1000);
+  await button(page, name).click();
+}
 const serialsIn = ({ plant }: Simulator, id: string) =>
   plant.stations.find((station) => station.id === id)!.devices.map(({ serial }) => serial);
 
@@ -44,9 +50,123 @@ test('a scanned inverter joins the station together with the meter found beside 
     await expect(page.getByText('Third-party PV meter')).toBeVisible();
     expect(serialsIn(simulator, stationIds.cottage)).not.toContain(inverter);
 
-    await button(page, 'Done').click();
+    await pressAgain(page, 'Done');
     await expect(page.getByText('Garage roof')).toBeVisible();
     await expect(page.getByText('Cellar')).toBeVisible();
     expect(serialsIn(simulator, stationIds.cottage).slice(-2)).toEqual([inverter, 'A1M0250000131142']);
   });
+});
+
+const open = (page: Page, name: string, params: object) =>
+  page.evaluate(`client.navigationRef.navigate('${name}', ${JSON.stringify(params)})`);
+
+test('a device is added once, or it is said why not', async ({ page, simulator }) => {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/device/add')) sent.push(request.postData() ?? '');
+  });
+  await logIn(page, emails.installer);
+  await button(page, 'Close').click();
+  // As after a station was made: its own pages have never been open.
+  const station = { stationId: stationIds.plot, from: '/distributor/station/devices' };
+  await open(page, '/station/device/add', { ...station, type: 'INVERTER' });
+
+  await test.step('a wrong check code', async () => {
+    await field(page, 'Serial number').fill(inverter);
+    await field(page, 'Check Code').fill('111111');
+    await field(page, 'Device name').fill('Roof of the shed');
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('This device cannot be added.')).toBeVisible();
+  });
+
+  await test.step('a refusal, which keeps the list as it is', async () => {
+    await field(page, 'Check Code').fill('480130');
+    await pressAgain(page, 'Confirm');
+    const meter = page.getByRole('checkbox', { name: '#2' });
+    await meter.click();
+    await button(page, 'Edit device: #2').click();
+    await page.getByText('Meter use').click();
+    await page.getByRole('radio', { name: 'Grid meter' }).click();
+    await button(page, 'Confirm').click();
+    await order(simulator, { fail: [{ path: '/device/add', code: 'error.1', description: 'Not now' }] });
+    await button(page, 'Done').click();
+    await expect(page.getByText('Not now')).toBeVisible();
+    await expect(meter).not.toBeChecked();
+    expect(sent).toHaveLength(1);
+  });
+
+  await test.step('a slow cloud and an impatient thumb', async () => {
+    await order(simulator, { fail: [], delay: 2500 });
+    await pressAgain(page, 'Done');
+    await page.waitForTimeout(1200);
+    await button(page, 'Done').click({ force: true });
+    await expect(page.getByRole('tab', { name: 'Devices' })).toHaveAttribute('aria-selected', 'true');
+    await order(simulator, { delay: 0 });
+    await expect(page.getByText('Roof of the shed')).toBeVisible();
+    expect(sent).toHaveLength(2);
+    expect(serialsIn(simulator, stationIds.plot)).toEqual([inverter]);
+  });
+
+  await test.step('a charger whose firmware is too old', async () => {
+    await open(page, '/station/device/add', { ...station, type: 'CHARGING_STATION' });
+    await field(page, 'Serial number').fill(charger);
+    await field(page, 'Device name').fill('Wallbox');
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+    await expect
+      .poll(() => page.evaluate('client.navigationRef.getCurrentRoute()'))
+      .toMatchObject({ name: '/screens/paramsController/firmwareUpdate', params: { sn: charger } });
+    await page.evaluate('client.navigationRef.goBack()');
+    await expect(page.getByText('Wallbox')).toBeVisible();
+  });
+});
+
+test('an installer replaces a silent inverter and renames the new one', async ({ page, simulator }) => {
+  const old = 'A110240000641025';
+  await logIn(page, emails.installer);
+  await button(page, 'Close').click();
+  await button(page, 'Harbour Workshop').click();
+  await page.getByRole('tab', { name: 'Devices' }).click();
+  await button(page, 'Replace device').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+
+  const serials = field(page, 'Serial number');
+  await serials.first().fill(inverter);
+  await serials.last().fill('A100250000312045');
+  await expect(page.getByText('This serial number belongs to another kind of device.')).toBeVisible();
+  await serials.last().fill(inverter);
+  await field(page, 'Check Code').fill('111111');
+  await field(page, 'Device name').fill('New hall');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('The old serial number does not match')).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button').click();
+
+  await serials.first().fill(old);
+  await pressAgain(page, 'Confirm');
+  await expect(page.getByText('The device was not replaced.')).toBeVisible();
+  expect(serialsIn(simulator, stationIds.workshop)).toContain(old);
+
+  await field(page, 'Check Code').fill('480130');
+  await pressAgain(page, 'Confirm');
+  await expect(page.getByText('New hall')).toBeVisible();
+  expect(serialsIn(simulator, stationIds.workshop)).not.toContain(old);
+
+  await button(page, 'Edit device').last().click();
+  await field(page, 'New device name').fill('Hall, north wall');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Hall, north wall')).toBeVisible();
+});
+
+test('an owner adds a diesel generator to an inverter', async ({ page }) => {
+  await logIn(page, emails.owner);
+  await page.getByRole('tab', { name: 'Devices' }).click();
+  await button(page, 'Add device').click();
+  await page.getByText('Third-party devices').click();
+  await button(page, 'Diesel generator').click();
+  await field(page, 'Device name').fill('Old engine');
+  await page.getByText('Parent device').click();
+  await page.getByRole('radio').first().click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Old engine')).toBeVisible();
 });

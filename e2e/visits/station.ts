@@ -5,6 +5,7 @@ import type { VisitsOf } from './VisitsOf';
 
 const station = { stationId: stationIds.lane, from: '/distributor/station/devices' } as const;
 const meter = { sn: 'A1M0250000131142', deviceName: 'Grid meter', meterType: '', type: 'SMART_DEVICE_METER' };
+const row = { id: 'dev-1002', name: 'Grid meter', sn: 'A1M0240000231006', stationId: stationIds.lane };
 const pending = { ...meter, stationId: stationIds.lane, code: '123456', deviceSource: 'AUTO_FIND', checked: true };
 
 export const stationVisits: VisitsOf<typeof stationPages> = {
@@ -17,6 +18,10 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/station/device/add': { as: 'installer', params: { ...station, type: 'SMART_DEVICE_METER' } },
   '/station/device/addList': { as: 'installer', params: { ...station, deviceList: [pending] } },
   '/station/device/editDeviceName': { as: 'installer', params: meter },
+  '/station/device/swap': { as: 'installer', params: { sn: row.sn, stationId: row.stationId } },
+  '/station/device/edit': { as: 'installer', params: row },
+  '/station/device/selectDeviceType': { as: 'installer', params: station },
+  '/station/device/addDg': { as: 'installer', params: { ...station, type: 'add' } },
   '/station/device/barCodeScanner': { as: 'installer', params: { fieldName: 'SN' } },
   '/charging/warn': { params: { sn: serials.charger } },
 };

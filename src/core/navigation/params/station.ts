@@ -48,6 +48,16 @@ export interface DeviceParams {
 type DeviceTab = '/device/real-time' | '/device/history' | '/device/base';
 type GeneratorTab = '/deviceDg/real-time-dg' | '/deviceDg/history-dg';
 
+/** What a row of the list of devices knows of its device. */
+interface RowParams {
+  id: string;
+  name: string;
+  /** Of a generator that of the inverter to which it belongs. */
+  sn?: string;
+  meterType?: string | null;
+  stationId?: string;
+}
+
 export interface StationParams {
   device: TabsParams<Pick<StationParams, DeviceTab | '/device/warning'>>;
   '/device/real-time': DeviceParams;
@@ -70,12 +80,12 @@ export interface StationParams {
     otherKeys?: ParameterGroup['options'];
   };
   '/charging/setting': PageParams;
-  '/station/device/selectDeviceType': PageParams;
+  '/station/device/selectDeviceType': AddDeviceParams;
   /** "directConnect" leads to the device itself, not into a station. */
   '/station/device/scanDevice': { from: 'directConnect' } | AddDeviceParams;
   /** `type` is the kind that the device has to be of. */
   '/station/device/add': AddDeviceParams & { type?: string; sn?: string; code?: string };
-  '/station/device/addDg': PageParams;
+  '/station/device/addDg': (AddDeviceParams & { type: 'add' }) | (RowParams & { type: 'edit' });
   '/station/device/scanCaptureRods': PageParams;
   '/station/device/communicationMethod': PageParams;
   '/station/device/captureRodsWiFiSetting': PageParams;
@@ -84,8 +94,8 @@ export interface StationParams {
   '/station/device/addCaptureRods': PageParams;
   '/station/device/captureRodsBase': PageParams;
   '/station/device/barCodeScanner': { fieldName: 'SN' | 'checkCode' | 'SNandCode' };
-  '/station/device/swap': PageParams;
-  '/station/device/edit': PageParams;
+  '/station/device/swap': { sn?: string; stationId: string };
+  '/station/device/edit': RowParams;
   '/station/device/addList': Omit<AddDeviceParams, 'deviceNum'> & { deviceList: PendingDeviceEntry[] };
   '/station/device/editDeviceName': Pick<PendingDeviceEntry, 'sn' | 'deviceName' | 'meterType' | 'type'>;
   '/station/create': PageParams;

@@ -7,9 +7,7 @@ import { OptionsForm } from '@/components/forms/OptionsForm';
 import { BackButton } from '@/components/header/BackButton';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { openForResult } from '@/core/navigation/answers';
 import type { PendingDeviceEntry } from '@/core/navigation/params/station';
-import type { RouteParams } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { mayPress } from '@/core/session/pressGuard';
@@ -21,20 +19,16 @@ import { DeviceLabel } from '@/theme/pictures/DeviceLabel';
 import { readLabel } from '../scanner/readLabel';
 import { newSerialProblem } from './deviceProblems';
 import { pendingDevices } from './pendingDevices';
+import { renewed } from './renewed';
+import { scanField } from './scanField';
 import { showDevices } from './showDevices';
 import { useDeviceFields } from './useDeviceFields';
 
-type Params = RouteParams['/station/device/add'];
-
 /** Takes the numbers on a device's label; the cloud then tells whether the device can join the station. */
-export default function AddEquipment() {
-  const params = usePageParams('/station/device/add');
-  return <AddForm key={JSON.stringify(params)} {...params} />;
-}
-
-function AddForm({ stationId, from, deviceNum = 0, type = '', sn = '', code = '' }: Params) {
+function AddEquipment() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
+  const { stationId, from, deviceNum = 0, type = '', sn = '', code = '' } = usePageParams('/station/device/add');
   const [value, setValue] = useState<FormRecord>({ sn, code, deviceName: '', meterType: '' });
   const [isBusy, run] = useSubmit();
   const fields = useDeviceFields();
@@ -46,8 +40,8 @@ function AddForm({ stationId, from, deviceNum = 0, type = '', sn = '', code = ''
     navigation.setOptions({ headerLeft: () => <BackButton onPress={goBack} /> });
   }, [navigation, from, stationId]);
 
-  const scan = async (fieldName: RouteParams['/station/device/barCodeScanner']['fieldName']) => {
-    const text = await openForResult<string>('/station/device/barCodeScanner', { fieldName });
+  const scan = async (fieldName: Parameters<typeof scanField>[0]) => {
+    const text = await scanField(fieldName);
     if (!text) return;
     const read = fieldName === 'checkCode' ? { code: text } : readLabel(text);
     setValue((typed) => ({ ...typed, ...read }));
@@ -98,6 +92,8 @@ function AddForm({ stationId, from, deviceNum = 0, type = '', sn = '', code = ''
     />
   );
 }
+
+export default renewed(AddEquipment);
 
 const styles = myStyleSheet.create({
   label: { gap: 16, marginTop: 16 },
