@@ -39,6 +39,10 @@ test('a scanned inverter joins the station together with the meter found beside 
     await expect(field(page, 'Serial number')).toHaveValue(inverter, { timeout: 15_000 });
     await expect(field(page, 'Check Code')).toHaveValue('480130');
     await field(page, 'Device name').fill('Garage roof');
+    await field(page, 'Serial number').fill('A');
+    await button(page, 'Scan code: Serial number').click();
+    await expect(field(page, 'Serial number')).toHaveValue(inverter, { timeout: 15_000 });
+    await expect(page.getByRole('alert')).toHaveCount(0);
     await button(page, 'Confirm').click();
 
     // A meter without a purpose is asked for it before anything is sent.
@@ -106,20 +110,22 @@ test('a device is added once, or it is said why not', async ({ page, simulator }
     expect(sent).toHaveLength(2);
     expect(serialsIn(simulator, stationIds.plot)).toEqual([inverter]);
   });
+});
 
-  await test.step('a charger whose firmware is too old', async () => {
-    await open(page, '/station/device/add', { ...station, type: 'CHARGING_STATION' });
-    await field(page, 'Serial number').fill(charger);
-    await field(page, 'Device name').fill('Wallbox');
-    await button(page, 'Confirm').click();
-    await button(page, 'Done').click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
-    await expect
-      .poll(() => page.evaluate('client.navigationRef.getCurrentRoute()'))
-      .toMatchObject({ name: '/screens/paramsController/firmwareUpdate', params: { sn: charger } });
-    await page.evaluate('client.navigationRef.goBack()');
-    await expect(page.getByText('Wallbox')).toBeVisible();
-  });
+test('a new charger with old firmware is updated next', async ({ page }) => {
+  await openDevices(page);
+  const station = { stationId: stationIds.cottage, from: '/distributor/station/devices' };
+  await open(page, '/station/device/add', { ...station, type: 'CHARGING_STATION' });
+  await field(page, 'Serial number').fill(charger);
+  await field(page, 'Device name').fill('Wallbox');
+  await button(page, 'Confirm').click();
+  await button(page, 'Done').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+  await expect
+    .poll(() => page.evaluate('client.navigationRef.getCurrentRoute()'))
+    .toMatchObject({ name: '/screens/paramsController/firmwareUpdate', params: { sn: charger } });
+  await page.evaluate('client.navigationRef.goBack()');
+  await expect(page.getByText('Wallbox')).toBeVisible();
 });
 
 test('an installer replaces a silent inverter and renames the new one', async ({ page, simulator }) => {

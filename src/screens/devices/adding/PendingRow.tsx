@@ -56,7 +56,7 @@ export function PendingRow({ device, onRename, onToggle }: PendingRowProps) {
         <PressArea
           role="checkbox"
           aria-checked={checked}
-          aria-label={`${deviceName} ${sn}`}
+          aria-label={[deviceName, sn].filter(Boolean).join(' ')}
           shade="row"
           onPress={onToggle}
           style={styles.device}

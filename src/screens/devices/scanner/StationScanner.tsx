@@ -15,10 +15,11 @@ export function StationScanner({ station }: { station: AddDeviceParams }) {
 
   const addNearby = () => replacePage('/station/device/scanCaptureRods', { ...station });
 
-  const judge = (text: string) => {
+  const judge = (text: string, isPicture: boolean) => {
     const { sn, code } = splitCode(text);
     const way = stationWay(sn);
-    if (way === 'refused') refuse(true);
+    // Unknown numbers that come into view are passed over, but a chosen picture has its answer.
+    if (way === 'refused' || (!way && isPicture)) refuse(true);
     if (way === 'refused' || !way) return false;
     if (way === 'bluetooth') addNearby();
     else replacePage('/station/device/add', { type: way.form, ...station, sn, code });
