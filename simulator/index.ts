@@ -17,6 +17,7 @@ The client runs at ${url}
   Owner        ${emails.owner}
   Installer    ${emails.installer}
   Plant user   ${emails.plant}
+  Director     ${emails.director}
   First login  ${emails.newcomer}
   Demo         ${emails.demoOwner}, ${emails.demoInstaller}
 

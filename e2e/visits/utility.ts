@@ -5,6 +5,7 @@ export const utilityVisits: VisitsOf<typeof utilityPages> = {
   '/common/language': {},
   '/common/region': {},
   '/common/AIModeRegionOrTimeZone': { params: { isRegion: true } },
+  '/common/organize': { as: 'director' },
   '/common/time-zone': {},
   '/common/currency': {},
 };

@@ -25,7 +25,7 @@ function newPassword(password: unknown, repeated: unknown): string {
   return password;
 }
 
-function unusedEmail({ plant }: Call, email: unknown): string {
+export function unusedEmail({ plant }: Call, email: unknown): string {
   const address = String(email).trim().toLowerCase();
   if (!address || plant.accountOf(address)) throw new CloudError('error.10022', 'There is an account with this e-mail');
   return address;

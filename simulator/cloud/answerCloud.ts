@@ -8,6 +8,7 @@ import { deviceHistoryRoutes } from './deviceHistory';
 import { liveDetailRoutes } from './liveDetail';
 import { messageRoutes } from './message';
 import { onboardingRoutes } from './onboarding';
+import { organisationRoutes } from './organisation';
 import type { Relay } from './Relay';
 import { reportRoutes } from './report';
 import { type Call, makeRouter } from './router';
@@ -20,6 +21,7 @@ const findRoute = makeRouter([
   userRoutes,
   accountRoutes,
   stationRoutes,
+  organisationRoutes,
   deviceRoutes,
   alarmRoutes,
   deviceHistoryRoutes,

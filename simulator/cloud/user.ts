@@ -1,4 +1,5 @@
 import { CloudError } from './CloudError';
+import { mayManage } from './organisation';
 import type { Routes } from './router';
 
 const demoDenied = ['device_add', 'station_list_add', 'device_setting', 'account_logoff'];
@@ -11,6 +12,8 @@ const demoReadOnly = [
   'notice_allread',
   'export_records',
 ];
+
+const managersOnly = ['org_now_add', 'org_now_inneraccount_edit'];
 
 export const userRoutes: Routes = {
   open: {
@@ -46,7 +49,9 @@ export const userRoutes: Routes = {
       statementDeny: account.statementDeny,
       ...account.stepsDone,
     }),
-    'GET /app/user/getPermission': ({ account }) =>
-      account.roleType === 'DEMO' ? { deny: demoDenied, readOnly: demoReadOnly } : { deny: [], readOnly: [] },
+    'GET /app/user/getPermission': ({ account }) => ({
+      deny: [...(account.roleType === 'DEMO' ? demoDenied : []), ...(mayManage(account) ? [] : managersOnly)],
+      readOnly: account.roleType === 'DEMO' ? demoReadOnly : [],
+    }),
   },
 };

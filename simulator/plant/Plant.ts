@@ -84,7 +84,8 @@ export class Plant {
     const { ownerEmail, organisationId } = station.facts;
     if (account.userType === 'OWNER') return ownerEmail === account.email || this.isSharedWith(station, account);
     if (account.stationIds) return account.stationIds.includes(station.id);
-    return account.organisationId !== undefined && this.organisationsBelow(account.organisationId).has(organisationId);
+    const own = account.organisationId === undefined ? [] : [account.organisationId];
+    return (account.organisationIds ?? own).some((id) => this.organisationsBelow(id).has(organisationId));
   }
 
   /** An organisation and all below it. */

@@ -3,6 +3,8 @@ export const emails = {
   owner: 'owner@example.com',
   installer: 'installer@example.com',
   plant: 'plant@example.com',
+  /** May change every organisation. */
+  director: 'director@example.com',
   neighbour: 'neighbour@example.com',
   newcomer: 'newcomer@example.com',
   demoOwner: 'demo@example.com',

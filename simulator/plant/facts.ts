@@ -16,6 +16,8 @@ export interface Account {
   organisationId?: string;
   /** What a plant user may see; everybody else sees what belongs to them or their organisation. */
   stationIds?: string[];
+  /** The same by organisation, those below them included. */
+  organisationIds?: string[];
   image: string;
   settings: { region: string; timeZone: string; dateFormat: string; language: string };
   stepsDone: { systemSettings: boolean; password: boolean };

@@ -30,6 +30,14 @@ export function newAccount(facts: Partial<Account> & Pick<Account, 'id' | 'email
   };
 }
 
+const member = (
+  name: string,
+  email: string,
+  organisationId: string,
+  roleType: Account['roleType'],
+  more: Partial<Account> = {},
+) => ({ name, email, organisationId, roleType, userType: 'DISTRIBUTOR' as const, ...more });
+
 export function seedAccounts(): Account[] {
   const password = passwordFormat(clearPassword);
   const facts: (Partial<Account> & Pick<Account, 'email'>)[] = [
@@ -69,6 +77,11 @@ export function seedAccounts(): Account[] {
       roleType: 'DEMO',
       organisationId: 'org-1',
     },
+    member('Dora Director', emails.director, 'org-1', 'SUPER_ADMIN', { userType: 'PLANT' }),
+    member('Vera Visitor', 'vera@example.com', 'org-1', 'VISITOR', { organisationIds: ['org-3'] }),
+    member('Nora North', 'nora@example.com', 'org-2', 'SUPER_ADMIN'),
+    member('Otto Ordinary', 'otto@example.com', 'org-2', 'ORDINARY', { stationIds: [stationIds.school] }),
+    member('Sam South', 'sam@example.com', 'org-3', 'ADMIN'),
   ];
   return facts.map((fact, index) =>
     newAccount({ id: `user-${index + 1}`, password, policyAgreeTime: '2025-01-05 09:30:00', ...fact }),
@@ -91,5 +104,6 @@ export function seedOrganisations(now: number): Organisation[] {
     organisation('org-1', null, 'Example Installers', 'EX01', 'Ian Installer'),
     organisation('org-2', 'org-1', 'Example Installers North', 'EX02', 'Nora North'),
     organisation('org-3', 'org-1', 'Example Installers South', 'EX03', 'Sam South'),
+    organisation('org-4', 'org-2', 'Example Installers Lakeside', 'EX04', 'Lars Lake'),
   ];
 }

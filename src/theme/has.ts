@@ -18,6 +18,7 @@ export const features = [
   'redHeader',
   'partnerTopic',
   'nordPool',
+  'orgEmailEditing',
 ] as const;
 
 const own: readonly string[] = editions[build.HEADER_KEY as EditionKey].features;

@@ -59,11 +59,14 @@ export function useResult<T>(): (result: T) => void {
   useEffect(() => () => settle(), [settle]);
 
   const isGiven = useRef(false);
-  return (result) => {
-    // A second tap must not close the page beneath as well.
-    if (isGiven.current) return;
-    isGiven.current = true;
-    settle(result);
-    navigation.goBack();
-  };
+  return useCallback(
+    (result) => {
+      // A second tap must not close the page beneath as well.
+      if (isGiven.current) return;
+      isGiven.current = true;
+      settle(result);
+      navigation.goBack();
+    },
+    [settle, navigation],
+  );
 }

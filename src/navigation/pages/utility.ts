@@ -4,6 +4,7 @@ export const utilityPages = {
   '/common/language': () => require('@/screens/account/Language').default,
   '/common/region': () => require('@/screens/pickers/CountrySelect').default,
   '/common/AIModeRegionOrTimeZone': () => require('@/screens/pickers/AIModeRegionSelect').default,
+  '/common/organize': () => require('@/screens/organisations/OrganizeSelect').default,
   '/common/time-zone': () => require('@/screens/pickers/TimeZoneSelect').default,
   '/common/currency': () => require('@/screens/pickers/CurrencySelect').default,
 } satisfies PageTable;

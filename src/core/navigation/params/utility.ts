@@ -15,7 +15,7 @@ export interface UtilityParams {
     /** Countries or zones to choose from; without any, all countries of the price market. */
     dataList?: (OptionItem & { biddingZone?: string[] })[];
   };
-  '/common/organize': PageParams;
+  '/common/organize': { orgId?: Choice } | undefined;
   '/common/time-zone': { timeZone?: Choice } | undefined;
   '/common/currency': { currency?: Choice } | undefined;
   '/common/profitSet': PageParams;

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { checkSteps } from '@/api/userApi';
+import { checkEmail } from '@/components/forms/checkEmail';
 import { settings } from '@/core/config/settings';
 import { openSession } from '@/core/navigation/rootNavigation';
 import { getRememberedAccounts, type RememberedAccount } from '@/core/session/rememberedAccounts';
@@ -9,7 +10,6 @@ import type { TextKey } from '@/i18n/dictionary';
 import { dismiss } from '@/platform/keyboard';
 import { createLog } from '@/platform/log';
 import { enterHome } from '../enterHome';
-import { checkEmail } from '../mail/checkEmail';
 import { wizardParams } from '../openHome';
 import { rememberLogin } from '../rememberLogin';
 import { startSession } from './startSession';

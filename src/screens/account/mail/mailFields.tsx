@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { getEmailCode } from '@/api/userApi';
+import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import type { TextKey } from '@/i18n/dictionary';
 import { checkCode } from './checkCode';
-import { checkEmail } from './checkEmail';
 import { SendCodeButton } from './SendCodeButton';
 
 type Translate = (key: TextKey) => string;

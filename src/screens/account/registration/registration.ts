@@ -1,13 +1,9 @@
+import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormRecord } from '@/components/forms/formFieldOption';
+import { sizedName } from '@/components/forms/sizedName';
 import { isValidPwd, isVerifyCode } from '@/core/format/inputValidators';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import type { TextKey } from '@/i18n/dictionary';
-import { checkEmail } from '../mail/checkEmail';
-
-const sizedName = (empty: TextKey, rule: TextKey) => (text: string) => {
-  if (!text) return empty;
-  return text.length < 2 || text.length > 200 ? rule : undefined;
-};
 
 /** What is wrong with what an organisation tells of itself. */
 export const organisationChecks = {

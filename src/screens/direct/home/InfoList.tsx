@@ -1,9 +1,7 @@
-import { Text, View } from 'react-native';
+import { CopyableText } from '@/components/cards/CopyableText';
 import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
-import { CopyButton } from '@/components/kit/CopyButton';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { ink } from '@/theme/ink';
 import type { InfoRow } from './inverterRows';
 
 interface InfoListProps {
@@ -17,21 +15,12 @@ export const InfoList = ({ title, options }: InfoListProps) => (
     <ValueRows
       rows={options.map(({ title: label, value, canCopy }) => ({
         label,
-        value: canCopy ? <Copyable text={value} /> : value || '--',
+        value: canCopy ? <CopyableText text={value} /> : value || '--',
       }))}
     />
   </TitledCard>
 );
 
-const Copyable = ({ text }: { text: string }) => (
-  <View style={styles.copyable}>
-    <Text style={styles.text}>{text}</Text>
-    <CopyButton text={text} />
-  </View>
-);
-
 const styles = myStyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
-  copyable: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
 });

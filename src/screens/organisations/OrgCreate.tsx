@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { getOrgCode, newOrg } from '@/api/orgApi';
+import { checkEmail } from '@/components/forms/checkEmail';
+import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import { OptionsForm } from '@/components/forms/OptionsForm';
+import { sizedName } from '@/components/forms/sizedName';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { showToast } from '@/core/toast/Toast';
+import appTheme from '@/theme/appTheme';
+import { textField } from './textField';
+
+/** Adds an organisation below another one. */
+export default function OrgCreate() {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const { parentOrgId, parentOrgCode } = usePageParams('org/new');
+  const code = useFetched('new code', getOrgCode, { asksOnce: true });
+  const [typed, setTyped] = useState<FormRecord>({});
+  const [isBusy, run] = useSubmit();
+  const value: FormRecord = { ...typed, parentOrgCode, orgCode: code.value };
+
+  const options: FormFieldOption[] = [
+    { ...textField(t, 'parentOrgCode', 'newOrg.parentOrgCode'), readOnly: true },
+    textField(t, 'name', 'orgDetail.componyName', sizedName('orgDetail.componyNameEmpty', 'orgDetail.componyNameRule')),
+    textField(t, 'contact', 'newOrg.contactName'),
+    { ...textField(t, 'email', 'login.email', checkEmail), keyboardType: 'email-address' },
+    textField(t, 'address', 'overView.detailAddress'),
+    { ...textField(t, 'region', 'overView.country'), type: 'region' },
+    {
+      ...textField(t, 'orgCode', 'overView.orgCode'),
+      readOnly: true,
+      suffix: (
+        <CustomIcon
+          name="pc_reprovision"
+          size={20}
+          color={appTheme.buttonColor}
+          aria-label={t('base.refresh')}
+          onPress={code.reload}
+        />
+      ),
+    },
+  ];
+
+  const create = async (form: FormRecord) => {
+    const isDone = await run(async () => {
+      await newOrg({ orgId: parentOrgId, params: { ...form, countryId: form.region.value } });
+      showToast({ title: t('orgDetail.addOrgSuccess'), type: 'success', duration: 3000 });
+    });
+    if (isDone) navigation.goBack();
+  };
+
+  return (
+    <OptionsForm
+      layout="full-page"
+      options={options}
+      value={value}
+      onChange={setTyped}
+      onConfirm={create}
+      disabled={isBusy}
+      loading={isBusy}
+    />
+  );
+}
