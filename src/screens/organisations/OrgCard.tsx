@@ -44,7 +44,7 @@ export const AddIcon = ({ action, label, onPress }: AddIconProps) => (
 );
 
 const styles = myStyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 52 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 52, paddingVertical: 4 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
   end: { flexGrow: 1, alignItems: 'flex-end' },
   // In line with the ends of the rows below.

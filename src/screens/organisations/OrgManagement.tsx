@@ -6,9 +6,11 @@ import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { OrgResults } from './OrgResults';
 import { OrgSearch } from './OrgSearch';
+import { SearchPicture } from './orgPictures';
 
 /** The detail page covers this one by then. */
 const COVERED_MS = 1000;
@@ -39,8 +41,12 @@ export default function OrgManagement() {
       {search ? (
         <StateView of={found}>{(rows) => <OrgResults rows={rows} onChoose={({ id }) => open(id)} />}</StateView>
       ) : (
-        <Empty text={t('org.search.des')} buttonText={t('org.viewcurrent')} onPress={openOwn} />
+        <Empty text={t('org.search.des')} buttonText={t('org.viewcurrent')} onPress={openOwn} style={styles.hint}>
+          <SearchPicture />
+        </Empty>
       )}
     </OrgSearch>
   );
 }
+
+const styles = myStyleSheet.create({ hint: { paddingHorizontal: 24 } });

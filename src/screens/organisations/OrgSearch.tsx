@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { SearchTextInput } from '@/components/filters/SearchTextInput';
 import { Card } from '@/components/kit/Card';
-import { SearchField } from '@/components/kit/SearchField';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -18,7 +18,13 @@ export function OrgSearch({ value, onChange, children }: OrgSearchProps) {
   const marginBottom = useSafeBottomHeight();
   return (
     <Card containerStyle={[styles.card, { marginBottom }]} contentStyle={styles.content}>
-      <SearchField value={value} onChange={onChange} placeholder={t('orgDetail.componyNameEmailCode')} />
+      <SearchTextInput
+        value={value}
+        onChangeText={onChange}
+        placeholder={t('orgDetail.componyNameEmailCode')}
+        showClear
+        style={styles.search}
+      />
       <View style={styles.body}>{children}</View>
     </Card>
   );
@@ -27,5 +33,6 @@ export function OrgSearch({ value, onChange, children }: OrgSearchProps) {
 const styles = myStyleSheet.create({
   card: { flex: 1, marginTop: 16, marginHorizontal: 16 },
   content: { flex: 1, gap: 8, paddingHorizontal: 0 },
+  search: { marginHorizontal: 16 },
   body: { flex: 1 },
 });

@@ -14,6 +14,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { AddIcon, OrgCard } from './OrgCard';
 import { OrgRow } from './OrgRow';
+import { NoSubOrgPicture } from './orgPictures';
 
 interface SubOrgCardProps {
   org: OrgRecord;
@@ -48,7 +49,15 @@ export function SubOrgCard({ org, subOrgs }: SubOrgCardProps) {
       end={!org.isEndLevel && <AddIcon action="org_now_add" label={t('newOrg.name')} onPress={add} />}
     >
       {isOpen && (
-        <StateView of={subOrgs} isCard empty={<Empty text={t('org.noSubOrg')} />}>
+        <StateView
+          of={subOrgs}
+          isCard
+          empty={
+            <Empty text={t('org.noSubOrg')}>
+              <NoSubOrgPicture />
+            </Empty>
+          }
+        >
           {(nodes) =>
             nodes.map(({ orgId, orgName, orgCode }) => (
               <OrgRow

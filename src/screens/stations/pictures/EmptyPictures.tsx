@@ -1,21 +1,10 @@
-import type { ReactNode } from 'react';
-import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Scene, tint } from '@/components/kit/pictures/Scene';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { mix } from '@/theme/pictures/shades';
 
 const color = appTheme.buttonColor;
-const tint = (share: number) => mix(color, ink.paper, share);
 const outline = { fill: ink.paper, stroke: tint(0.5), strokeWidth: 2.5, strokeLinejoin: 'round' } as const;
-
-/** The ground that all pictures of empty pages share, 150 large. */
-const Scene = ({ children }: { children: ReactNode }) => (
-  <Svg width={150} height={150} viewBox="0 0 150 150" fill="none" aria-hidden>
-    <Circle cx={75} cy={70} r={56} fill={tint(0.9)} />
-    <Ellipse cx={75} cy={128} rx={46} ry={5} fill="#e9ebf0" />
-    {children}
-  </Svg>
-);
 
 const Plus = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>
