@@ -2,6 +2,8 @@ import type { directPages } from '../../src/navigation/pages/direct';
 import { serials } from './serials';
 import type { VisitsOf } from './VisitsOf';
 
+const device = { name: serials.hybrid };
+
 export const directVisits: VisitsOf<typeof directPages> = {
   'directConnection/home': { as: 'atInverter', params: { from: 'bluetooth' } },
   'directConnection/login': { as: 'nobody' },
@@ -17,7 +19,9 @@ export const directVisits: VisitsOf<typeof directPages> = {
   'directConnection/setting': { as: 'atInverter' },
   'directConnection/wifiSetting': { as: 'atInverter' },
   'directConnection/netSetting': { as: 'atInverter' },
-  'directConnection/netSetting/progress': { as: 'atInverter', params: { device: { name: serials.hybrid } } },
+  'directConnection/netSetting/progress': { as: 'atInverter', params: { device } },
+  '/directConnection/captureRodsWiFiSetting': { as: 'atInverter', params: { device, isFromDirect: true } },
+  '/directConnection/captureRodsLanSetting': { as: 'atInverter', params: { device, isFromDirect: true } },
   '/directConnection/batterySelect': { as: 'atInverter' },
   'directConnection/quickSetting/stepByStep': { as: 'atInverter' },
   'directConnection/paramSetting/basicControll': { as: 'atInverter' },

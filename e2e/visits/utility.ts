@@ -1,4 +1,5 @@
 import type { utilityPages } from '../../src/navigation/pages/utility';
+import { serials } from './serials';
 import type { VisitsOf } from './VisitsOf';
 
 export const utilityVisits: VisitsOf<typeof utilityPages> = {
@@ -8,4 +9,5 @@ export const utilityVisits: VisitsOf<typeof utilityPages> = {
   '/common/organize': { as: 'director' },
   '/common/time-zone': {},
   '/common/currency': {},
+  '/common/wifiList': { as: 'atInverter', params: { device: { name: serials.hybrid } } },
 };

@@ -24,7 +24,6 @@ export function PageLinkField({
   type = 'page',
   route = pageLinkRoutes[type],
   extraParams,
-  fieldName = '',
   topValue = {},
   value,
   rowValue = value,
@@ -50,12 +49,11 @@ export function PageLinkField({
 
   const open = async () => {
     const common = { ...pageParams, ...extraParams };
-    const params =
-      type === 'wifiList'
-        ? // The form holds a password, which has no place among the params of a page.
-          { ...common, [fieldName]: rowValue }
-        : { ...common, ...topValue, topValue, ...(isWorkMode && workModeParams) };
-    const answer = await openForResult((isWorkMode ? route : `/common/${route}`) as RouteName, params);
+    // The form of a network holds a password, which has no place among the params of a page.
+    const isNetwork = type === 'wifiList';
+    const params = isNetwork ? common : { ...common, ...topValue, topValue, ...(isWorkMode && workModeParams) };
+    const page = (isWorkMode ? route : `/common/${route}`) as RouteName;
+    const answer = await openForResult(page, params, isNetwork ? rowValue : undefined);
     if (answer !== undefined) report.current?.(answer);
   };
 

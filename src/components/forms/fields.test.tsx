@@ -198,7 +198,7 @@ it('hands the page of Wi-Fi networks no password', async () => {
     </NavigationRouteContext.Provider>,
   );
   await act(async () => fireEvent.press(screen.getByRole('button')));
-  expect(openForResult).toHaveBeenCalledWith('/common/wifiList', { network: 'Home', isFromDirect: true });
+  expect(openForResult).toHaveBeenCalledWith('/common/wifiList', { isFromDirect: true }, 'Home');
   expect(onChange).toHaveBeenCalledWith('Garage');
 });
 

@@ -43,7 +43,7 @@ export function CustomCommand(props: CommandProps) {
       title: frame.title,
       options,
     };
-    const chosen = await openForResult<ChosenValue>(route, params);
+    const chosen = await openForResult<ChosenValue>(route, params, isText ? row.value : undefined);
     if (chosen) report.current(chosen.value);
   };
 

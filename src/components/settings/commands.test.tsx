@@ -110,6 +110,7 @@ it('takes the choice of the page that it opens', async () => {
   expect(openForResult).toHaveBeenCalledWith(
     '/screens/paramsController/workModel',
     expect.objectContaining({ settingCode: 'workMode', sn, defaultValue: { value: 257, valueName: 'General mode' } }),
+    undefined,
   );
   expect(edits).toEqual({ workMode: 258 });
 });

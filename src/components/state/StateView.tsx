@@ -17,12 +17,21 @@ interface StateViewProps<Value> {
   waiting?: ReactNode;
   /** In place of the picture that tells of no data. */
   empty?: ReactNode;
+  /** Why nothing could be had, where that is known better than that it has failed. */
+  problem?: string;
   /** Within a card, not in the middle of a page. */
   isCard?: boolean;
 }
 
 /** What was asked of the server: waiting, its value, nothing, or a problem with a way to try again. */
-export function StateView<Value>({ of, children, waiting, empty = <Empty />, isCard = false }: StateViewProps<Value>) {
+export function StateView<Value>({
+  of,
+  children,
+  waiting,
+  empty = <Empty />,
+  problem,
+  isCard = false,
+}: StateViewProps<Value>) {
   const { t } = useI18nFormat();
   const { state, value, hasFailed, reload } = of;
   const [isRetrying, run] = useSubmit();
@@ -44,7 +53,7 @@ export function StateView<Value>({ of, children, waiting, empty = <Empty />, isC
   const isWaiting = state === 'loading' || isRetrying;
   if (isWaiting && waiting) return waiting;
   if (!isWaiting && !isCard) {
-    return <Empty text={t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
+    return <Empty text={problem ?? t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
   }
   return (
     <View aria-busy={isWaiting} style={isCard ? styles.card : styles.page}>

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationState, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RouteName } from './RouteParams';
 import { navigate, navigationRef } from './rootNavigation';
 
@@ -33,25 +33,36 @@ export function useAnswer<T>(name: string, take: (answer: T) => void): void {
   }, [answer, name, navigation]);
 }
 
-const waiting = new Map<string, (result: unknown) => void>();
+const waiting = new Map<string, { settle(result: unknown): void; present: unknown }>();
 let lastTicket = 0;
 
-/** Opens a page and waits for what it gives; undefined when it is closed without a result. */
-export function openForResult<T>(name: RouteName, params?: object): Promise<T | undefined> {
+/**
+ * Opens a page and waits for what it gives; undefined when it is closed without a result. `present` is what is chosen
+ * now, where that has no place among the params, which end up in many places.
+ */
+export function openForResult<T>(name: RouteName, params?: object, present?: unknown): Promise<T | undefined> {
   const ticket = String(++lastTicket);
   return new Promise<T | undefined>((resolve) => {
-    waiting.set(ticket, resolve as (result: unknown) => void);
+    waiting.set(ticket, { settle: resolve as (result: unknown) => void, present });
     navigate(name, { ...params, ticket });
   });
+}
+
+const useTicket = () => ((useRoute().params ?? {}) as { ticket?: string }).ticket ?? '';
+
+/** For a page opened by `openForResult`: the present choice that it was handed beside its params. */
+export function usePresentChoice<T>(): T | undefined {
+  const ticket = useTicket();
+  return useState(() => waiting.get(ticket)?.present as T | undefined)[0];
 }
 
 /** For a page opened by `openForResult`: gives the result and closes the page. */
 export function useResult<T>(): (result: T) => void {
   const navigation = useNavigation();
-  const { ticket = '' } = (useRoute().params ?? {}) as { ticket?: string };
+  const ticket = useTicket();
   const settle = useCallback(
     (result?: T) => {
-      waiting.get(ticket)?.(result);
+      waiting.get(ticket)?.settle(result);
       waiting.delete(ticket);
     },
     [ticket],

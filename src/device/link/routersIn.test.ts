@@ -15,3 +15,9 @@ test.each([
   ['WiFi:1,No signal', ['No signal|11']],
   ['', []],
 ])('%s', (answer, routers) => expect(told(answer)).toEqual(routers));
+
+test('a scan by Bluetooth tells the signal in dBm', () => {
+  const scan = 'WIFI:1,a,-50WIFI:1,b, left,-70WIFI:0,c,-80WIFI:1,d,-81WIFI:1,e';
+  const bars = routersIn(scan, 'dBm').map(({ name, bars }) => `${name}|${bars}`);
+  expect(bars).toEqual(['a|4', 'b, left|3', 'c|2', 'd|1', 'e|4']);
+});

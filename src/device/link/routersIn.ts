@@ -7,18 +7,21 @@ export interface Router {
   isLocked: boolean;
 }
 
-/** The least signal for 4, 3 and 2 bars, in percent. */
-const strengths = [70, 30, 10];
+/** The least signal for 4, 3 and 2 bars. */
+const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 
-const barsOf = (signal: number) => 4 - strengths.filter((least) => !(signal >= least)).length;
-
-/** The networks in an answer such as "WiFi:1,Home,80,WiFi:0,Guest,25". A name may hold commas. */
-export function routersIn(answer: string): Router[] {
+/**
+ * The networks in an answer such as "WiFi:1,Home,80,WiFi:0,Guest,25". A name may hold commas. Only where the signal is
+ * in percent does it tell which networks are locked.
+ */
+export function routersIn(answer: string, unit: keyof typeof strengths = 'percent'): Router[] {
+  const barsOf = (signal: number) => 4 - strengths[unit].filter((least) => !(signal >= least)).length;
   const routers = new Map<string, Router>();
-  for (const part of answer.split(/(?<![a-z])WiFi:(?=-?\d+,)/i)) {
-    const [, lock, name, signal = 0] = /^(-?\d+),(.*?)(?:,\s*"?(-?\d+)"?)?[,\s]*$/s.exec(part) ?? [];
+  for (const part of answer.split(/(?<![a-z])WiFi:(?=[^,]*,)/i)) {
+    const [, lock, name, signal = 0] = /^([^,]*),(.*?)(?:,\s*"?(-?\d+)"?)?[,\s]*$/s.exec(part) ?? [];
     if (name === undefined || (name && routers.has(name))) continue;
-    routers.set(name || `hidden ${routers.size}`, { name, bars: barsOf(Number(signal)), isLocked: Number(lock) > 0 });
+    const isLocked = unit === 'percent' && Number(lock) > 0;
+    routers.set(name || `hidden ${routers.size}`, { name, bars: barsOf(Number(signal)), isLocked });
   }
   return [...routers.values()];
 }

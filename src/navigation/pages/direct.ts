@@ -31,4 +31,6 @@ export const directPages = {
   'directConnection/dgSetting': () => require('@/screens/direct/generator/DirectDgSetting').default,
   'directConnection/chargeManager': () => require('@/screens/direct/parameters/DirectChargeManager').default,
   'directConnection/chargeManager/edit': () => require('@/screens/direct/parameters/DirectChargeManagerEdit').default,
+  '/directConnection/captureRodsWiFiSetting': () => require('@/screens/devices/provisioning/WifiSetting').default,
+  '/directConnection/captureRodsLanSetting': () => require('@/screens/devices/provisioning/LanSetting').default,
 } satisfies PageTable;

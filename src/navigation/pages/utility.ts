@@ -7,4 +7,5 @@ export const utilityPages = {
   '/common/organize': () => require('@/screens/organisations/OrganizeSelect').default,
   '/common/time-zone': () => require('@/screens/pickers/TimeZoneSelect').default,
   '/common/currency': () => require('@/screens/pickers/CurrencySelect').default,
+  '/common/wifiList': () => require('@/screens/devices/provisioning/WiFiList').default,
 } satisfies PageTable;

@@ -1,9 +1,10 @@
+import { NetworkList } from '@/components/datalogger/NetworkList';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { OptionPage } from '@/components/pickers/OptionPage';
 import type { ChosenValue } from '@/components/settings/CustomCommand';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { RouterList } from './RouterList';
+import { readRouters } from '@/device/link/readRouters';
 
 /** The value of a setting that has many: a grid code, a battery, an access point, a Wi-Fi network. */
 export default function PageList() {
@@ -11,7 +12,7 @@ export default function PageList() {
   usePageTitle(title);
   const answer = useResult<ChosenValue>();
 
-  if (settingCode === 'wifiName') return <RouterList onChoose={(value) => answer({ value })} />;
+  if (settingCode === 'wifiName') return <NetworkList read={readRouters} onChoose={(value) => answer({ value })} />;
   return (
     <OptionPage
       items={options.map(({ value, text }) => ({ value: String(value), text }))}

@@ -1,5 +1,4 @@
 import type { TextKey } from '@/i18n/dictionary';
-import type { PageParams } from './PageParams';
 import type { ChoiceParams } from './parameters';
 
 interface ParameterGroupParams {
@@ -17,6 +16,12 @@ interface ParameterGroupParams {
 
 /** How the device in session is reached; "barcode" is Bluetooth as well. */
 type DeviceWay = 'wifi' | 'bluetooth' | 'barcode';
+
+/** A device connected by Bluetooth; its name is its serial number. */
+export interface BluetoothDeviceParams {
+  id?: string;
+  name?: string;
+}
 
 export interface DirectParams {
   directConnection: { screen: string; params?: object } | undefined;
@@ -48,14 +53,14 @@ export interface DirectParams {
   'directConnection/paramSetting/ownerControll': undefined;
   'directConnection/wifiSetting': undefined;
   'directConnection/netSetting': undefined;
-  /** The datalogger that joins a network. */
-  'directConnection/netSetting/progress': { device: { id?: string; name?: string } };
+  /** The datalogger that joins a network, and whether it has not taken its settings. */
+  'directConnection/netSetting/progress': { device: BluetoothDeviceParams; isUnsent?: boolean };
   'directConnection/chargeManager': undefined;
   /** The number of the period, counted from 1. */
   'directConnection/chargeManager/edit': { number: number };
   /** Brand and model, such as "1_2". */
   '/directConnection/batterySelect': { value?: string | readonly string[] } | undefined;
-  '/directConnection/captureRodsWiFiSetting': PageParams;
-  '/directConnection/captureRodsLanSetting': PageParams;
+  '/directConnection/captureRodsWiFiSetting': { device: BluetoothDeviceParams; isFromDirect: true };
+  '/directConnection/captureRodsLanSetting': { device: BluetoothDeviceParams; isFromDirect: true };
   '/directConnection/scanDeviceForFilter': undefined;
 }

@@ -1,3 +1,4 @@
+import type { BluetoothDeviceParams } from './direct';
 import type { PageParams } from './PageParams';
 import type { TabsParams } from './TabsParams';
 
@@ -58,6 +59,11 @@ interface RowParams {
   stationId?: string;
 }
 
+/** A device that is on its way into a station by Bluetooth. */
+export interface ProvisioningParams extends Omit<AddDeviceParams, 'deviceNum'> {
+  device: BluetoothDeviceParams;
+}
+
 export interface StationParams {
   device: TabsParams<Pick<StationParams, DeviceTab | '/device/warning'>>;
   '/device/real-time': DeviceParams;
@@ -86,12 +92,13 @@ export interface StationParams {
   /** `type` is the kind that the device has to be of. */
   '/station/device/add': AddDeviceParams & { type?: string; sn?: string; code?: string };
   '/station/device/addDg': (AddDeviceParams & { type: 'add' }) | (RowParams & { type: 'edit' });
-  '/station/device/scanCaptureRods': PageParams;
-  '/station/device/communicationMethod': PageParams;
-  '/station/device/captureRodsWiFiSetting': PageParams;
-  '/station/device/captureRodsLanSetting': PageParams;
-  '/station/device/internetConfiguration': PageParams;
-  '/station/device/addCaptureRods': PageParams;
+  '/station/device/scanCaptureRods': AddDeviceParams;
+  '/station/device/communicationMethod': ProvisioningParams;
+  '/station/device/captureRodsWiFiSetting': ProvisioningParams;
+  '/station/device/captureRodsLanSetting': ProvisioningParams;
+  /** `isUnsent`: the device has not taken its settings. */
+  '/station/device/internetConfiguration': ProvisioningParams & { isUnsent?: boolean };
+  '/station/device/addCaptureRods': ProvisioningParams;
   '/station/device/captureRodsBase': PageParams;
   '/station/device/barCodeScanner': { fieldName: 'SN' | 'checkCode' | 'SNandCode' };
   '/station/device/swap': { sn?: string; stationId: string };

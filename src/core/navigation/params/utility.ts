@@ -1,4 +1,5 @@
 import type { OptionItem } from '@/core/store/types';
+import type { BluetoothDeviceParams } from './direct';
 import type { PageParams } from './PageParams';
 
 /** What is chosen so far. */
@@ -6,7 +7,7 @@ type Choice = Partial<OptionItem>;
 
 export interface UtilityParams {
   '/common/language': undefined;
-  '/common/wifiList': PageParams;
+  '/common/wifiList': { device: BluetoothDeviceParams; isFromDirect?: boolean };
   '/common/station-address': PageParams;
   '/common/region': { region?: Choice } | undefined;
   '/common/AIModeRegionOrTimeZone': {

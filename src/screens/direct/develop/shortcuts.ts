@@ -8,7 +8,7 @@ const chargerParams = {
   categoryKey: 'chargingParams',
   routeName: 'directConnection.params.advanced',
 } as const;
-const stick = { device: { id: sn, deviceType: 'type', name: sn }, stationId: sn, from: '' };
+const stick = { device: { id: sn, deviceType: 'type', name: sn }, stationId: sn, from: 'owner/device' as const };
 
 /** Pages that are tried often, with what they need to open. */
 export const shortcuts: [title: string, open: () => void][] = [

@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchRadar } from '@/components/bluetooth/SearchRadar';
+import { StickPicture } from '@/components/datalogger/StickPicture';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { CustomIcon } from '@/components/icons/CustomIcon';
@@ -20,7 +21,6 @@ import { openWifiSettings } from '@/platform/links';
 import { getIpAddress } from '@/platform/network';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { StickPicture } from '../ways/StickPicture';
 import type { DiscoveredModule } from './readModule';
 import { useModuleSearch } from './useModuleSearch';
 

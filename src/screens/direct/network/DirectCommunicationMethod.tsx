@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { StickPicture } from '@/components/datalogger/StickPicture';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -7,7 +8,6 @@ import { directConnect } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { isQ7ZD } from '@/device/identity/isQ7ZD';
 import { currentDevice, isDeviceConnected } from '@/device/link/bleClient';
-import { StickPicture } from '../ways/StickPicture';
 
 const ways = [
   { title: 'WIFI', icon: 'icon_app_wifi_24', route: '/directConnection/captureRodsWiFiSetting' },

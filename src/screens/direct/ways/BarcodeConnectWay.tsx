@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { BluetoothSign } from '@/components/bluetooth/BluetoothSign';
+import { StickPicture } from '@/components/datalogger/StickPicture';
 import { BackButton } from '@/components/header/BackButton';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
@@ -12,7 +13,6 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { StickPicture } from './StickPicture';
 
 /** The other ways to a device whose code was scanned but that Bluetooth does not reach. */
 export default function BarcodeConnectWay() {

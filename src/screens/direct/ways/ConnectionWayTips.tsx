@@ -1,9 +1,9 @@
 import { ScrollView, Text, View } from 'react-native';
+import { StickPicture } from '@/components/datalogger/StickPicture';
 import { Card } from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { StickPicture } from './StickPicture';
 
 const ways = [
   ['Scan', 'direct.scan.tips1'],

@@ -3,16 +3,14 @@ import { OptionPage } from '@/components/pickers/OptionPage';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { readFields } from '@/device/link/fields';
-import { readRouters } from '@/device/link/readRouters';
+import { usePresentChoice } from '@/core/navigation/answers';
 import type { Router } from '@/device/link/routersIn';
 import { readableText } from '@/device/protocol/byteText';
 import { SignalSign } from './SignalSign';
 
-async function readNetworks(signal: AbortSignal) {
-  const { wifiName } = await readFields(['wifiName'], { signal });
-  const held = String(wifiName ?? '').replace(/\0+$/, '');
-  return { held, routers: await readRouters(signal) };
+interface NetworkListProps {
+  read(signal: AbortSignal): Promise<Router[]>;
+  onChoose(name: string): void;
 }
 
 const itemOf = (router: Router, index: number) => ({
@@ -21,16 +19,17 @@ const itemOf = (router: Router, index: number) => ({
   text: readableText(router.name) || '--',
 });
 
-/** The Wi-Fi networks that the datalogger in session hears. One that hides its name can't be joined by it. */
-export function RouterList({ onChoose }: { onChoose: (name: string) => void }) {
+/** The Wi-Fi networks that a device hears. One that hides its name can't be joined by it. */
+export function NetworkList({ read, onChoose }: NetworkListProps) {
   const { t } = useI18nFormat();
-  const networks = useFetched('routers', readNetworks, { isEmpty: ({ routers }) => routers.length === 0 });
+  const networks = useFetched('networks', read);
+  const present = usePresentChoice<string>()?.replace(/\0+$/, '');
   return (
     <StateView of={networks} empty={<Empty buttonText={t('base.tryAgain')} onPress={networks.reload} />}>
-      {({ held, routers }) => (
+      {(routers) => (
         <OptionPage
           items={routers.map(itemOf)}
-          isChosen={({ name }) => name !== '' && name === held}
+          isChosen={({ name }) => name !== '' && name === present}
           onChoose={({ name }) => name && onChoose(name)}
           onRefresh={networks.reload}
           endOf={({ bars, isLocked }) => <SignalSign bars={bars} isLocked={isLocked} />}

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { pause } from '@/core/fetch/pause';
+import { type NetworkDevice, networkFields } from '@/device/link/networkFields';
+import { readJoining } from '@/device/link/readJoining';
+
+/** "unsent": the device has not taken its settings. "joined": it is in the network. */
+export type Progress = 'unsent' | 'sending' | 'joining' | 'failed' | 'joined' | 'done';
+
+const stepTime = 2000;
+
+/** Follows a device that was just told its network. */
+export function useNetworkProgress(of: NetworkDevice, isUnsent: boolean): Progress {
+  const [progress, setProgress] = useState<Progress>(isUnsent ? 'unsent' : 'sending');
+
+  const follow = useEffectEvent(async (signal: AbortSignal) => {
+    if (isUnsent) return;
+    await pause(stepTime, signal);
+    setProgress('joining');
+    const hasJoined = await readJoining(networkFields(of).state, signal);
+    setProgress(hasJoined ? 'joined' : 'failed');
+    if (!hasJoined) return;
+    await pause(stepTime, signal);
+    setProgress('done');
+  });
+  useEffect(() => {
+    const control = new AbortController();
+    // It ends early only with the page.
+    follow(control.signal).catch(() => {});
+    return () => control.abort();
+  }, []);
+
+  return progress;
+}
