@@ -13,10 +13,10 @@ export function DirectScanner() {
   const [isBluetoothOn, setBluetooth] = useState(false);
   useEffect(() => onAdapterState(setBluetooth), []);
 
-  const judge = (text: string) => {
+  const judge = (text: string, isPicture: boolean) => {
     const { sn } = splitCode(text);
     const way = directWay(sn, isBluetoothOn);
-    if (way === 'none') tellUnsupported();
+    if (way === 'none' || (!way && isPicture)) tellUnsupported();
     if (way === 'wifi') replacePage('/directConnection/wifiConnection');
     if (way === 'bluetooth') replacePage('/directConnection/bleConnection', { sn });
     if (way === 'others') replacePage('/directConnection/BarcodeConnectWay');
