@@ -27,6 +27,9 @@ const others = columns.slice(1);
 /** The session that the login at a device leaves. */
 const atInverter = { sn: serials.hybrid, isTcp: true, httpLogin: false, armVer: 6.17, dspVer: 5.32 };
 
+/** What was chosen in a list of devices. It also controls a generator. */
+const selectedDevice = { sn: 'A110240000330045', name: 'Stable' };
+
 /** Opens pages one by one, each alone, and waits until it has got what it asked for. */
 function makeVisitor(page: Page) {
   let running = 0;
@@ -155,6 +158,7 @@ for (const [place, { as, visits }] of shares.entries()) {
     if (as in emails) await logIn(page, emails[as as keyof typeof emails]);
     else await page.goto('/');
     await page.waitForFunction('client.navigationRef.isReady()');
+    await page.evaluate(`Object.assign(client.selectedDevice, ${JSON.stringify(selectedDevice)})`);
     if (as === 'atInverter') {
       await page.evaluate(`Object.assign(client.directConnect, ${JSON.stringify(atInverter)})`);
     }

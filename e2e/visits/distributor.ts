@@ -12,4 +12,5 @@ export const distributorVisits: VisitsOf<typeof distributorPages> = {
   '/distributor/station/warning': { as: 'installer' },
   '/distributor/station/detail': { as: 'installer' },
   'distributor/warn/detail': { as: 'installer', params: { id: 'alarm-7' } },
+  '/alarm/shield': { as: 'installer', params: { sn: 'A110240001740056' } },
 };

@@ -1,4 +1,4 @@
-import type { PendingDeviceEntry } from '@/core/navigation/params/station';
+import type { PendingDeviceEntry, ReplaceRecord } from '@/core/navigation/params/station';
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type { DeviceRecord, Figure, HistoryChartData, Page, PageQuery, PeriodQuery } from './types';
@@ -58,18 +58,6 @@ export interface DeviceAddReply {
 }
 
 export type DeviceEditQuery = { deviceId: string; deviceName: string; meterType?: string };
-
-export interface DeviceReplaceRecord {
-  oldSN: string;
-  oldDeviceModel: string;
-  newSN: string;
-  newDeviceModel: string;
-  stationName: string;
-  operator: string;
-  replaceTime: string;
-  clientUTC: string;
-  remark?: string;
-}
 
 export interface DeviceDetailEntry {
   label: string;
@@ -186,7 +174,7 @@ export const OwnerDeviceSwitch = (params: Query, data: object) =>
   apiRequest({ url: API.ownerSwitch, method: 'post', params, data, retry: 0 });
 
 export const getDeviceReplaceDetail = (sn: string) =>
-  apiRequest<DeviceReplaceRecord | null>({ url: pathOf(API.replaceRecord, sn) });
+  apiRequest<ReplaceRecord | null>({ url: pathOf(API.replaceRecord, sn) });
 
 /** Serials of the devices that a diesel generator can be attached to. */
 export const getDieselMasterDevice = ({ stationId }: StationId) =>

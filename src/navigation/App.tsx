@@ -8,7 +8,7 @@ import { Provider } from 'react-redux';
 import { iconFont } from '@/components/icons/iconFont';
 import { settings } from '@/core/config/settings';
 import { navigationRef, useRouteName } from '@/core/navigation/rootNavigation';
-import { directConnect } from '@/core/session/sessionGlobals';
+import { directConnect, selectedDevice } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import { Toast } from '@/core/toast/Toast';
 import * as crashReports from '@/platform/crashReports';
@@ -35,7 +35,8 @@ logFile.start();
 loadFont(iconFont.family, iconFont.file).catch((error) => log.warn('The icons could not be loaded:', error));
 
 // The desk's tests enter any page this way.
-if (settings.DESK_BRIDGE) Object.assign(globalThis, { client: { navigationRef, store, directConnect } });
+if (settings.DESK_BRIDGE)
+  Object.assign(globalThis, { client: { navigationRef, store, directConnect, selectedDevice } });
 // Of the ring around what has the keyboard's focus.
 if (Platform.OS === 'web') document.documentElement.style.setProperty('--ring', linkColor);
 

@@ -7,7 +7,7 @@ interface TabHeader {
   title?: string;
   /** Where the arrow leads if not back. */
   onBack?: () => void;
-  /** At the right end; kept by the caller from one drawing to the next. */
+  /** At the right end; kept by the caller from one drawing to the next. What stands there stays when it is undefined. */
   right?: ReactNode;
 }
 
@@ -20,7 +20,7 @@ export function useTabHeader({ title, onBack, right }: TabHeader): void {
     navigation.setOptions({
       ...(title && { title }),
       headerLeft: () => <BackButton onPress={goBack} />,
-      headerRight: () => right,
+      ...(right !== undefined && { headerRight: () => right }),
     });
   }, [navigation, title, onBack, right]);
 }

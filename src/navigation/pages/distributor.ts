@@ -10,4 +10,5 @@ export const distributorPages = {
   '/distributor/station/warning': () => require('@/screens/alarms/AlarmList').default,
   '/distributor/station/detail': () => require('@/screens/stations/installer/DistributorStationDetail').default,
   'distributor/warn/detail': () => require('@/screens/alarms/AlarmDetail').default,
+  '/alarm/shield': () => require('@/screens/devices/live/AlarmShield').default,
 } satisfies PageTable;

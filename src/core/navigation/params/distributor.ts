@@ -1,4 +1,3 @@
-import type { PageParams } from './PageParams';
 import type { TabsParams } from './TabsParams';
 
 interface StationOverviewParams {
@@ -32,5 +31,5 @@ export interface DistributorParams {
   '/distributor/station/detail': { needRefresh?: 'true' } | undefined;
   /** The `id` of the occurrence; a message may lack it. Opened from inside a station or device, no way leads back into them. */
   'distributor/warn/detail': { id?: string; isInside?: boolean };
-  '/alarm/shield': PageParams;
+  '/alarm/shield': { sn: string };
 }

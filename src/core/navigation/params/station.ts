@@ -46,6 +46,19 @@ export interface DeviceParams {
   isShare?: boolean;
 }
 
+/** Which device was put in the place of which. */
+export interface ReplaceRecord {
+  oldSN?: string;
+  oldDeviceModel?: string;
+  newSN?: string;
+  newDeviceModel?: string;
+  stationName?: string;
+  operator?: string;
+  replaceTime?: string;
+  clientUTC?: string;
+  remark?: string;
+}
+
 type DeviceTab = '/device/real-time' | '/device/history' | '/device/base';
 type GeneratorTab = '/deviceDg/real-time-dg' | '/deviceDg/history-dg';
 
@@ -78,7 +91,7 @@ export interface StationParams {
   '/charging/home': PageParams;
   '/charging/device': undefined;
   '/charging/base': PageParams;
-  '/station/device/replaceDetail': PageParams;
+  '/station/device/replaceDetail': ReplaceRecord;
   /** `otherKeys` are chosen at first. */
   '/station/device/history-export': {
     sn: string;
@@ -99,7 +112,7 @@ export interface StationParams {
   /** `isUnsent`: the device has not taken its settings. */
   '/station/device/internetConfiguration': ProvisioningParams & { isUnsent?: boolean };
   '/station/device/addCaptureRods': ProvisioningParams;
-  '/station/device/captureRodsBase': PageParams;
+  '/station/device/captureRodsBase': { sn: string; deviceName?: string };
   '/station/device/barCodeScanner': { fieldName: 'SN' | 'checkCode' | 'SNandCode' };
   '/station/device/swap': { sn?: string; stationId: string };
   '/station/device/edit': RowParams;

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { getInverterDetailInfo, getSubDevices } from '@/api/deviceApi';
+import { getSubDevices } from '@/api/deviceApi';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { RemoteSettingsNotice } from '@/components/devices/RemoteSettingsNotice';
 import { deviceRow } from '@/components/devices/stationDeviceItem';
@@ -15,7 +15,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { ink } from '@/theme/ink';
 import { DetailCards, shownLines } from './DetailCards';
-import { readDetail } from './deviceDetail';
+import { getDetail } from './deviceDetail';
 import { groupCard } from './groupCard';
 import { inverterCards, summaryLines } from './inverterCards';
 import { SubDevicesCard } from './SubDevicesCard';
@@ -37,10 +37,7 @@ export default function DeviceRealTimeView() {
   const hasSubDevices = isCollector || (isMeter && meterType === 'onlineMeter');
 
   const remote = useLiveHeader(device);
-  const live = useFetched(sn, async () => {
-    const groups = await getInverterDetailInfo({ sn });
-    return groups.length ? readDetail(groups) : null;
-  });
+  const live = useFetched(sn, () => getDetail(sn));
   const subDevices = useFetched(hasSubDevices ? sn : null, () => subDevicesOf(sn));
   const reload = () => Promise.all([live.reload(), subDevices.reload()]);
 

@@ -1,4 +1,4 @@
-import type { DeviceDetailEntry, DeviceDetailGroup } from '@/api/deviceApi';
+import { type DeviceDetailEntry, type DeviceDetailGroup, getInverterDetailInfo } from '@/api/deviceApi';
 
 type Row = DeviceDetailEntry | DeviceDetailGroup;
 
@@ -33,3 +33,9 @@ export function readDetail([base, update, ...others]: DeviceDetailGroup[]): Devi
 
 export const findData = (details: readonly DeviceDetailGroup[], group: number, row: number): Row | undefined =>
   rowsOf(details.find(({ order }) => order === group)).find(({ order }) => order === row);
+
+/** Null for a device that has never reported. */
+export async function getDetail(sn: string): Promise<DeviceDetail | null> {
+  const groups = await getInverterDetailInfo({ sn });
+  return groups.length > 0 ? readDetail(groups) : null;
+}

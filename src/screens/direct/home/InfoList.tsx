@@ -1,7 +1,6 @@
-import { CopyableText } from '@/components/cards/CopyableText';
+import { FactRows } from '@/components/cards/FactRows';
 import { TitledCard } from '@/components/cards/TitledCard';
-import { ValueRows } from '@/components/cards/ValueRows';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { layoutStyles } from '@/components/kit/layoutStyles';
 import type { InfoRow } from './inverterRows';
 
 interface InfoListProps {
@@ -11,16 +10,7 @@ interface InfoListProps {
 
 /** A card of facts with their names. */
 export const InfoList = ({ title, options }: InfoListProps) => (
-  <TitledCard title={title} style={styles.card}>
-    <ValueRows
-      rows={options.map(({ title: label, value, canCopy }) => ({
-        label,
-        value: canCopy ? <CopyableText text={value} /> : value || '--',
-      }))}
-    />
+  <TitledCard title={title} style={layoutStyles.container}>
+    <FactRows facts={options.map(({ title: label, ...fact }) => ({ label, ...fact }))} />
   </TitledCard>
 );
-
-const styles = myStyleSheet.create({
-  card: { marginTop: 16, marginHorizontal: 16 },
-});
