@@ -79,7 +79,16 @@ export default function JurisdictionSelect() {
       </Card>
       <Card containerStyle={[layoutStyles.container, styles.list]} contentStyle={styles.tree}>
         <StateView of={offered}>
-          {() => <CheckTree key={kind} nodes={nodes} chosen={chosen} onChange={setChosen} openLevels={0} />}
+          {() => (
+            <CheckTree
+              key={kind}
+              nodes={nodes}
+              chosen={chosen}
+              onChange={setChosen}
+              onRefresh={offered.reload}
+              openLevels={0}
+            />
+          )}
         </StateView>
       </Card>
       <View style={[styles.footer, { marginBottom }]}>

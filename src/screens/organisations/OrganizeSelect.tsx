@@ -51,6 +51,7 @@ export default function OrganizeSelect() {
               nodes={[toTree(org)]}
               chosen={[chosenId]}
               onChange={([id = '']) => setChosenId(id)}
+              onRefresh={root.reload}
               openLevels={2}
               isSingle
             />
