@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import { chosenOf } from './cloud/deviceHistory';
 import { dateText, periodOf } from './plant/calendar';
 import type { Report } from './plant/facts';
 import type { Plant } from './plant/Plant';
@@ -32,8 +33,22 @@ export function sendDownload(plant: Plant, path: string, response: ServerRespons
   return false;
 }
 
+/** A line for each time, a column for each value. */
+function historyText(source: NonNullable<ReturnType<Plant['device']>>, { fields = [], from, to }: Report): string {
+  const lines: string[] = [];
+  for (let day = periodOf(from)!.from; day <= periodOf(to)!.to; day++) {
+    const { legendDesc, unit, data, xaxis } = chosenOf(source, fields, dateText(day), 'en');
+    if (!lines.length) lines.push(['Time', ...legendDesc.map((name, place) => `${name} (${unit[place]})`)].join());
+    for (const [place, time] of xaxis.entries()) {
+      lines.push([`${dateText(day)} ${time}`, ...data.map((points) => points[place].value ?? '')].join());
+    }
+  }
+  return `${lines.join('\n')}\n`;
+}
+
 function reportText(plant: Plant, report: Report): string {
   const found = plant.device(({ id }) => id === report.deviceId);
+  if (found && report.fields) return historyText(found, report);
   const rows = ['Date,Production (kWh)'];
   const { from } = periodOf(report.from)!;
   const { to } = periodOf(report.to)!;

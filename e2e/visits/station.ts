@@ -9,15 +9,20 @@ const row = { id: 'dev-1002', name: 'Grid meter', sn: 'A1M0240000231006', statio
 const pending = { ...meter, stationId: stationIds.lane, code: '123456', deviceSource: 'AUTO_FIND', checked: true };
 
 export const stationVisits: VisitsOf<typeof stationPages> = {
-  '/device/history': {},
-  '/charging/device': {},
-  '/deviceDg/history-dg': {},
   '/device/real-time': { params: { sn: 'A110240001740056', name: 'Hybrid inverter' } },
+  '/device/history': {},
   '/device/warning': {},
   '/device/base': {},
   '/deviceDg/real-time-dg': { params: { sn: 'A110240000330045', name: 'Diesel generator' } },
+  '/deviceDg/history-dg': {},
   '/station/device/replaceDetail': { params: { oldSN: 'A110230001130025', newSN: 'A110240000230025' } },
   '/station/device/captureRodsBase': { params: { sn: 'A1L02401001000A6', deviceName: 'Datalogger' } },
+  '/station/device/history-export': {
+    params: {
+      sn: serials.hybrid,
+      otherParamOptions: [{ group: 0, name: 'PV', options: [{ key: 'PpvInput', header: 'PV power', unit: 'kW' }] }],
+    },
+  },
   '/station/device/scanDevice': { as: 'nobody', params: { from: 'directConnect' } },
   '/station/device/add': { as: 'installer', params: { ...station, type: 'SMART_DEVICE_METER' } },
   '/station/device/addList': { as: 'installer', params: { ...station, deviceList: [pending] } },
@@ -27,5 +32,6 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/station/device/selectDeviceType': { as: 'installer', params: station },
   '/station/device/addDg': { as: 'installer', params: { ...station, type: 'add' } },
   '/station/device/barCodeScanner': { as: 'installer', params: { fieldName: 'SN' } },
+  '/charging/device': {},
   '/charging/warn': { params: { sn: serials.charger } },
 };

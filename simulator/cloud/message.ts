@@ -25,7 +25,9 @@ function messagesOf(call: Pick<Call, 'plant' | 'account'>, type: MessageType) {
     },
   }));
   const others = plant.messages
-    .filter((message) => (message.accountId ? type === 3 && message.accountId === account.id : type === 2))
+    .filter(({ accountId, time }) =>
+      accountId ? type === 3 && accountId === account.id && time <= plant.clock.now() : type === 2,
+    )
     .sort((a, b) => b.time - a.time)
     .map(({ id, title, content, time }) => ({
       _id: id,

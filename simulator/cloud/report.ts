@@ -1,7 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import type { Report } from '../plant/facts';
 import { notFound } from './CloudError';
+import { bySerial } from './device';
 import type { Call, Routes } from './router';
 
+/** So long the server takes to write a file. */
 const workTime = 8000;
 
 function reportOf({ plant, account }: Call, id: string): Report {
@@ -42,6 +45,31 @@ export const reportRoutes: Routes = {
     },
   },
   change: {
+    'POST /app/owner/inverter/:sn/running/history/export': (call) => {
+      const { plant, account, params, body } = call;
+      const { device } = bySerial(call, params.sn);
+      const id = randomUUID();
+      const orderedAt = plant.clock.now();
+      const name = `${device.name} ${body.beginDate}`;
+      plant.reports.push({
+        id,
+        accountId: account.id,
+        name,
+        deviceId: device.id,
+        fields: body.typeIds,
+        from: body.beginDate,
+        to: body.endTDate,
+        orderedAt,
+        hasFailed: false,
+      });
+      plant.messages.push({
+        id: `done-${id}`,
+        accountId: account.id,
+        title: 'Export finished',
+        content: `"${name}" can be downloaded.`,
+        time: orderedAt + workTime,
+      });
+    },
     'GET /app/report/download/retry/:id': (call) => {
       const report = reportOf(call, call.params.id);
       report.hasFailed = false;

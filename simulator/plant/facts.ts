@@ -144,6 +144,8 @@ export interface Report {
   accountId: string;
   name: string;
   deviceId: string;
+  /** Values of every five minutes; without them the file tells what each day gave. */
+  fields?: string[];
   from: string;
   to: string;
   orderedAt: number;

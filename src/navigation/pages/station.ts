@@ -9,6 +9,7 @@ export const stationPages = {
   '/deviceDg/real-time-dg': () => require('@/screens/devices/live/DgRealTime').default,
   '/station/device/replaceDetail': () => require('@/screens/devices/live/ReplaceDetail').default,
   '/station/device/captureRodsBase': () => require('@/screens/devices/live/CaptureRodsBase').default,
+  '/station/device/history-export': () => require('@/screens/devices/history/HistoryExport').default,
   '/station/device/scanDevice': () => require('@/screens/devices/scanner/QrCode').default,
   '/station/device/add': () => require('@/screens/devices/adding/AddEquipment').default,
   '/station/device/addList': () => require('@/screens/devices/adding/AddSuccessEquipList').default,
