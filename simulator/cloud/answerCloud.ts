@@ -11,6 +11,7 @@ import { onboardingRoutes } from './onboarding';
 import { organisationRoutes } from './organisation';
 import type { Relay } from './Relay';
 import { reportRoutes } from './report';
+import { revenueRoutes } from './revenue';
 import { type Call, makeRouter } from './router';
 import type { Session } from './Session';
 import { stationRoutes } from './station';
@@ -30,6 +31,7 @@ const findRoute = makeRouter([
   messageRoutes,
   reportRoutes,
   tariffRoutes,
+  revenueRoutes,
 ]);
 
 /** What a test may ask of a path that contains `path`: an error status, a failed envelope, or another body. */

@@ -1,4 +1,5 @@
 import { columns, type TextGroup } from '@/i18n/columns';
+import tariffTexts from '@/i18n/texts/AIMode';
 
 /** Words that the server sends ready to be shown, in the languages of the client. */
 const captions = {
@@ -317,6 +318,21 @@ const captions = {
     'Växelriktaren arbetar parallellt med elnätet. Inget behöver göras.',
     'L’onduleur fonctionne en parallèle avec le réseau. Il n’y a rien à faire.',
   ],
+  profile: [
+    'Revenue',
+    '收益',
+    'Ingresos',
+    'Przychód',
+    'Receita',
+    'Erlös',
+    'Ricavi',
+    'Výnos',
+    'Bevétel',
+    'Intäkt',
+    'Revenus',
+  ],
+  saveCosts: tariffTexts['dynamic.chart.legend.saveCosts'],
+  salesRevenue: tariffTexts['dynamic.chart.legend.salesRevenue'],
 } satisfies TextGroup;
 
 export type Caption = keyof typeof captions;

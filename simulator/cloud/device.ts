@@ -1,9 +1,7 @@
 import { registerDescriptorMap } from '@/device/protocol/registerDescriptorMap';
 import { registerAt } from '@/device/protocol/registerModel';
 import type { RegisterBank } from '../inverter/registerBank';
-import type { Period } from '../plant/calendar';
 import type { DeviceFacts } from '../plant/facts';
-import { currencySign } from '../plant/regions';
 import { CloudError } from './CloudError';
 import type { Order } from './Relay';
 import type { Call, Routes } from './router';
@@ -27,23 +25,6 @@ const latestArm: [number, number] = [5, 17];
 const isLargeStorage = ({ model }: DeviceFacts) => /^KXV-(25|30|36|40|50)K/.test(model);
 const version = ([main, sub]: [number, number]) => `V${main}.${sub}`;
 
-/** What a period's exports earned and its own use saved. */
-function revenue(call: Call, serial: string) {
-  const { station } = bySerial(call, serial);
-  const { eleValence = 0, elePrice = 0, currencyUnitId } = station.facts.form;
-  const figure = (name: string, period: Period) => {
-    const { exported, use, imported } = station.energies(period);
-    const value = (exported * eleValence + (use - imported) * elePrice) / 1000;
-    return { [name]: value.toFixed(2), [`${name}Unit`]: currencySign(currencyUnitId) };
-  };
-  const { today } = station;
-  return {
-    ...figure('todayProfile', { from: today, to: today }),
-    ...figure('yesterdayProfile', { from: today - 1, to: today - 1 }),
-    ...figure('totalProfile', station.lifetime),
-  };
-}
-
 export const deviceRoutes: Routes = {
   read: {
     'POST /pc/remote/query/params': (call) => {
@@ -57,7 +38,6 @@ export const deviceRoutes: Routes = {
       return { params, interval };
     },
     'GET /tou/cmd/status/:sn': (call) => call.relay.planStatus(bySerial(call, call.params.sn).device.serial),
-    'GET /dynamic/profile/getCard/:sn': (call) => (call.params.sn ? revenue(call, call.params.sn) : null),
     'GET /kxv/check/:stationId': (call) => {
       const old = stationOf(call).inverters.filter(
         (device) => isLargeStorage(device) && device.firmware && version(device.firmware.arm) !== version(latestArm),

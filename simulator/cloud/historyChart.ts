@@ -69,7 +69,7 @@ export function energyChart(station: Station, series: Series<Energies>[], { date
 }
 
 /** The days, months or years of a period, named "05" or "2025". */
-function partsOf({ from, to }: Period, dateType = ''): (Period & { name: string })[] {
+export function partsOf({ from, to }: Period, dateType = ''): (Period & { name: string })[] {
   const length = { MONTH: 'YYYY-MM-DD', YEAR: 'YYYY-MM' }[dateType]?.length ?? 'YYYY'.length;
   const parts = new Set<string>();
   for (let day = from; day <= to; day++) parts.add(dateText(day).slice(0, length));

@@ -1,6 +1,12 @@
+import type { DynamicPriceUserSetting } from '@/api/types';
 import { countries } from '@/i18n/reference/countries';
+import { dateText } from '../plant/calendar';
+import type { DeviceFacts } from '../plant/facts';
+import { timeZoneName } from '../plant/regions';
 import { bySerial } from './device';
+import { firstRule, priceDay } from './priceDay';
 import type { Call, Routes } from './router';
+import { ownStationOf } from './station';
 
 /** The zones of the day-ahead market, by country. */
 const biddingZones: Record<string, string[]> = {
@@ -18,18 +24,76 @@ const markets = Object.entries(biddingZones).map(([name, biddingZone]) => {
   return { countryName: country.v, countryKey: country.k, biddingZone };
 });
 
-const priceModeOf = (call: Call) => bySerial(call, call.params.sn).device.priceMode ?? { hasCfg: false, using: false };
+/** Of an inverter whose prices nobody has set up yet. */
+const unset: NonNullable<DeviceFacts['priceMode']> = { hasCfg: false, using: false };
+const priceModeOf = (call: Call) => bySerial(call, call.params.sn).device.priceMode ?? unset;
+
+function settingOf(call: Call): DynamicPriceUserSetting {
+  const { station, device } = bySerial(call, call.params.sn);
+  const { basic, rule, hasCfg, using } = device.priceMode ?? unset;
+  const online = station.deviceStatus(device) !== 'OFFLINE';
+  return { ...basic, hasCfg, using, online, advancedDynamicSetting: rule ?? null };
+}
+
+/** Keeps what the client changed; while the mode runs, the inverter gets a new plan of the day. */
+function keep(call: Call, change: Partial<DeviceFacts['priceMode']>) {
+  const { station, device } = bySerial(call, call.params.sn);
+  ownStationOf(call, station.id);
+  device.priceMode = { ...priceModeOf(call), ...change };
+  if (device.priceMode.using) call.relay.startPlan(device.serial);
+  return true;
+}
+
+const problems = [
+  {
+    type: 'INTELLIGENT_MODE_SOURCE',
+    logDetail: 'No prices for the next day',
+    reason: 'The price source has not published the prices in time.',
+    description: 'Without prices the inverter runs in general mode. The cloud asks again every hour.',
+  },
+  {
+    type: 'INTELLIGENT_MODE_PLAN',
+    logDetail: 'The plan could not be sent to the inverter',
+    reason: 'The inverter was offline.',
+    description: 'Check the connection of the datalogger.',
+  },
+];
+
+/** One problem every three days. */
+function errorLog(call: Call) {
+  const { station } = bySerial(call, call.params.sn);
+  const { source = 'ENTSOE', countryName = 'Deutschland (Germany)', biddingZone = 'DE-LU' } = settingOf(call);
+  const { pageNo, pageSize } = call.body;
+  const entries = Array.from({ length: 23 }, (_, place) => ({
+    ...problems[place % problems.length],
+    id: `price-log-${place}`,
+    time: `${dateText(station.today - 1 - 3 * place)} 14:05:00`,
+    stationUTC: timeZoneName(station.facts.form.timeZoneId),
+    stationName: station.facts.form.name,
+    ...(place % problems.length === 0 && { dataSource: source, country: countryName, bzn: biddingZone }),
+  }));
+  return {
+    content: entries.slice((pageNo - 1) * pageSize, pageNo * pageSize),
+    totalPageCount: Math.ceil(entries.length / pageSize),
+  };
+}
 
 export const tariffRoutes: Routes = {
   read: {
     'GET /dynamic_elec_price/bzn': ({ query }) => (query.isAllSource ? { ENTSOE: markets } : markets),
-    'GET /dynamic_elec_price/user_settings/:sn': (call) => priceModeOf(call),
+    'GET /dynamic_elec_price/user_settings/:sn': settingOf,
+    'GET /dynamic_elec_price/user_advanced_settings/:sn': (call) => priceModeOf(call).rule ?? firstRule,
+    'GET /dynamic_elec_price/strategy/:sn/:date': (call) => {
+      const { basic = {}, rule = firstRule } = priceModeOf(call);
+      return priceDay(basic, rule, call.params.date);
+    },
+    'POST /dynamic_elec_price/error_logs/:sn': errorLog,
   },
   change: {
-    'GET /dynamic_elec_price/setting/using/:sn/:flag': (call) => {
-      const { device } = bySerial(call, call.params.sn);
-      device.priceMode = { ...priceModeOf(call), using: call.params.flag === '1' };
-      return true;
-    },
+    'POST /dynamic_elec_price/user_settings/:sn': (call) =>
+      keep(call, { hasCfg: true, basic: { ...priceModeOf(call).basic, ...call.body } }),
+    'POST /dynamic_elec_price/user_advanced_settings/:sn': (call) => keep(call, { rule: call.body }),
+    'POST /dynamic_elec_price/strategy/:sn': (call) => keep(call, { using: true }),
+    'GET /dynamic_elec_price/setting/using/:sn/:flag': (call) => keep(call, { using: call.params.flag === '1' }),
   },
 };

@@ -12,6 +12,8 @@ const modes: Record<number, string> = {
 const registers = { plan: '53071', isEnabled: '53073', start: '53074', end: '53075', mode: '53076' };
 
 const number = (hex: string) => Number.parseInt(hex, 16);
+export const modeName = (hex: string) => modes[number(hex)];
+
 /** "081E" is 08:30. */
 const clockTime = (hex: string) =>
   `${[hex.slice(0, 2), hex.slice(2, 4)].map((part) => String(number(part)).padStart(2, '0')).join(':')}:00`;
@@ -22,7 +24,7 @@ export function markedPeriods(plan: TimePlan | undefined, day: number) {
   return plan.params
     .filter((period) => number(period[registers.isEnabled]) === 1 && number(period[registers.plan]) === 1)
     .map((period) => ({
-      modeCode: modes[number(period[registers.mode])],
+      modeCode: modeName(period[registers.mode]),
       timeArray: [`${clockTime(period[registers.start])}-${clockTime(period[registers.end])}`],
     }));
 }

@@ -1,5 +1,6 @@
 /** What is true of the plant and its people, apart from what the sun and the house do. Times are in ms since 1970. */
 
+import type { AdvancedDynamicSetting, DynamicPriceUserSetting } from '@/api/types';
 import type { AlarmCode } from './alarmKinds';
 
 export type UserType = 'OWNER' | 'DISTRIBUTOR' | 'PLANT';
@@ -95,8 +96,8 @@ export interface DeviceFacts {
   meterType?: string;
   plan?: TimePlan;
   replaced?: ReplacedDevice;
-  /** Follows the prices of the hour: whether that is set up, and whether it runs. */
-  priceMode?: { hasCfg: boolean; using: boolean };
+  /** Follows the prices of the hour: whether that is set up, whether it runs, and the settings as the client sent them. */
+  priceMode?: { hasCfg: boolean; using: boolean; basic?: DynamicPriceUserSetting; rule?: AdvancedDynamicSetting };
 }
 
 /** The form that people fill in for a station, under the names that the client sends. */
