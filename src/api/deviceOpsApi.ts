@@ -1,3 +1,4 @@
+import type { PriceErrorLogEntry } from '@/core/navigation/params/intelligent';
 import { getQueryUrl } from './deviceMetaApi';
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
@@ -74,20 +75,6 @@ export interface DeviceLogDetail {
   jsonDetail?: { preVersion: string; afterVersion: string } | null;
   /** The periods of a time-of-use plan. */
   attachment?: { params: Record<string, string>[] } | null;
-}
-
-export interface PriceErrorLogEntry {
-  id: string;
-  time: string;
-  stationUTC: string;
-  stationName: string;
-  logDetail: string;
-  type: string;
-  dataSource: string;
-  country: string;
-  bzn: string;
-  reason: string;
-  description: string;
 }
 
 /** The host of the file store, without a scheme. */

@@ -1,10 +1,9 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { Scene, tint } from '@/components/kit/pictures/Scene';
+import { outline, Scene, tint } from '@/components/kit/pictures/Scene';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
 const color = appTheme.buttonColor;
-const outline = { fill: ink.paper, stroke: tint(0.5), strokeWidth: 2.5, strokeLinejoin: 'round' } as const;
 
 const Plus = ({ x, y }: { x: number; y: number }) => (
   <G transform={`translate(${x} ${y})`}>

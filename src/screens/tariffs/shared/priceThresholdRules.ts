@@ -7,21 +7,22 @@ export const getTimeCell = (source?: string | null): number => (source === Octop
 
 export const getTimeRangeLength = (source?: string | null): number => (24 * 60) / getTimeCell(source);
 
-const clock = (minutes: number) =>
+/** "13:30" of the minutes since midnight. */
+export const clockText = (minutes: number): string =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
 const startsOf = (step: number) => Array.from({ length: Math.ceil((24 * 60) / step) }, (_, cell) => cell * step);
 
 /** The time cells of a day, such as "13:30-14:00". */
 export const generateTimeRangeMap = (step = 60): string[] =>
-  startsOf(step).map((start) => `${clock(start)}-${clock(Math.min(start + step, 24 * 60))}`);
+  startsOf(step).map((start) => `${clockText(start)}-${clockText(Math.min(start + step, 24 * 60))}`);
 
 /** Keeps the outermost labels within the chart, whose edges they would be centred on. */
 const margin = ' '.repeat(8);
 
 /** The times between the cells of a day. */
 export function generateXAxisLabel(step = 60): string[] {
-  const [first, ...others] = startsOf(step).map(clock);
+  const [first, ...others] = startsOf(step).map(clockText);
   const end = (24 * 60) % step === 0 ? [`24:00${margin}`] : [];
   return [margin + first, ...others, ...end];
 }

@@ -1,0 +1,73 @@
+import { Text, View } from 'react-native';
+import { getDynamicErrorLog } from '@/api/deviceOpsApi';
+import { useDatePattern } from '@/components/history/useDatePattern';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Card } from '@/components/kit/Card';
+import { Empty } from '@/components/kit/Empty';
+import { PagedView } from '@/components/state/PagedView';
+import { usePagedList } from '@/core/fetch/usePagedList';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+import { NoLogPicture } from './EmptyPictures';
+import { logTime } from './logTime';
+
+const everything = { startTime: '', endTime: '', logType: '', operator: '', source: 'ALL', sortField: '' };
+
+/** What went wrong while an inverter followed the prices, newest first. */
+export default function ErrorLog() {
+  const { sn } = usePageParams('/screens/paramsController/IntelligentMode/ErrorLog');
+  const datePattern = useDatePattern();
+  const log = usePagedList(
+    sn,
+    async (pageNo) => {
+      const query = { ...everything, sortRule: 'DESC', pageNo, pageSize: 10 } as const;
+      const { content, totalPageCount } = await getDynamicErrorLog(sn, query);
+      return { rows: content, isLast: pageNo >= totalPageCount };
+    },
+    ({ id }) => String(id),
+  );
+  const noLog = (
+    <Empty>
+      <NoLogPicture />
+    </Empty>
+  );
+
+  return (
+    <PagedView
+      of={log}
+      empty={noLog}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => (
+        <Card
+          containerStyle={styles.card}
+          contentStyle={styles.content}
+          onPress={() => navigate('/screens/paramsController/IntelligentMode/ErrorLog/Detail', { content: item })}
+        >
+          <View style={styles.head}>
+            <Text style={styles.time}>{logTime(item, datePattern)}</Text>
+            <CustomIcon name="icon_app_arrow-right_16" size={16} color={ink.weak} />
+          </View>
+          <Text style={styles.detail}>{item.logDetail}</Text>
+        </Card>
+      )}
+    />
+  );
+}
+
+const styles = myStyleSheet.create({
+  list: { padding: 16 },
+  card: { marginBottom: 12 },
+  content: { paddingVertical: 0 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    borderBottomWidth: 1,
+    borderColor: ink.line,
+  },
+  time: { flex: 1, fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'], color: ink.normal },
+  detail: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: ink.strong },
+});

@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { HistoryChartCard } from '@/components/history/HistoryChartCard';
+import { PeriodPicker } from '@/components/history/PeriodPicker';
+import { useChartPeriod } from '@/components/history/useChartPeriod';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Card } from '@/components/kit/Card';
+import { RemindModal } from '@/components/kit/dialogs/RemindModal';
+import { RefreshView } from '@/components/kit/RefreshView';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { stationToday } from '@/core/session/stationToday';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+import { RevenueSum } from './RevenueSum';
+import { useRevenue } from './useRevenue';
+
+const titles = {
+  day: 'AIMode.dailyRevenue',
+  month: 'AIMode.monthlyRevenue',
+  year: 'AIMode.yearlyRevenue',
+  toDate: 'AIMode.totalRevenue',
+  ALL_YEAR: 'AIMode.totalRevenue',
+} as const;
+
+/** What an inverter has earned and saved by following the prices. */
+export default function RevenueDetail() {
+  const { t, i18n } = useI18nFormat();
+  const { sn = '', ...first } = usePageParams('RevenueDetail');
+  const navigation = useNavigation();
+  const view = useChartPeriod(sn, stationToday(), first);
+  const { value, state, hasFailed, record, reload } = useRevenue(sn, view.period);
+  const [isTipOpen, setTipOpen] = useState(false);
+  const isLoading = state === 'loading' && !!sn;
+
+  useLayoutEffect(() => {
+    const open = () => navigate('/screens/paramsController/IntelligentMode/AdvancedExtraCharge', { sn });
+    const button = <HeaderButton icon="icon_app_tariff_24" label={t('AIMode.extraCharge')} onPress={open} />;
+    navigation.setOptions({ headerRight: () => button });
+  }, [navigation, sn, t]);
+
+  return (
+    <RefreshView onRefresh={reload}>
+      <Card containerStyle={styles.card} contentStyle={styles.sums}>
+        <PeriodPicker view={view} isLoading={isLoading} />
+        <View style={styles.row}>
+          <Text role="heading" style={styles.title}>
+            {t(titles[view.period.dateType]).replace('{{newline}}', i18n.language === 'zh' ? '' : ' ')}
+          </Text>
+          <CustomIcon
+            name="icon_app_info_18"
+            size={18}
+            color={ink.weak}
+            aria-label={t('base.tip')}
+            onPress={() => setTipOpen(true)}
+          />
+          <View style={styles.total}>
+            <RevenueSum value={value?.profile} unit={value?.profileUnit} size={20} />
+          </View>
+        </View>
+        <View style={styles.row}>
+          <View style={styles.part}>
+            <RevenueSum value={value?.saveCosts} unit={value?.saveCostsUnit} size={16} />
+            <Text style={styles.label}>{t('dynamic.chart.legend.saveCosts')}</Text>
+          </View>
+          <Text aria-hidden style={styles.plus}>
+            +
+          </Text>
+          <View style={styles.part}>
+            <RevenueSum value={value?.salesRevenue} unit={value?.salesRevenueUnit} size={16} />
+            <Text style={styles.label}>{t('dynamic.chart.legend.salesRevenue')}</Text>
+          </View>
+        </View>
+      </Card>
+      <HistoryChartCard
+        record={record}
+        loading={isLoading}
+        hasFailed={hasFailed}
+        onRetry={() => void reload()}
+        select={
+          <Text role="heading" style={styles.title}>
+            {t('AIMode.RevenueAnalysis')}
+          </Text>
+        }
+        fullScreenBefore={<PeriodPicker view={view} isLoading={isLoading} isFullScreen />}
+      />
+      <RemindModal
+        visible={isTipOpen}
+        title={t('base.tip')}
+        content={t('AIMode.revenueTip')}
+        buttonText={t('message.close')}
+        onBackdropPress={() => setTipOpen(false)}
+      />
+    </RefreshView>
+  );
+}
+
+const styles = myStyleSheet.create({
+  card: { margin: 16, marginBottom: 0 },
+  sums: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
+  total: { flex: 1, alignItems: 'flex-end' },
+  part: { flex: 1, alignItems: 'center', gap: 4, padding: 12, borderRadius: 8, backgroundColor: ink.field },
+  label: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: ink.normal },
+  plus: { fontSize: 20, lineHeight: 24, color: ink.weak },
+});

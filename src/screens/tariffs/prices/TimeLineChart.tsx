@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo, useState } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { APP } from '@/components/charts/APP';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Button } from '@/components/kit/Button';
+import { Card } from '@/components/kit/Card';
+import { Empty } from '@/components/kit/Empty';
+import { RefreshView } from '@/components/kit/RefreshView';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { StateView } from '@/components/state/StateView';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
+import { generateXAxisLabel } from '../shared/priceThresholdRules';
+import { DaySwitch } from './DaySwitch';
+import { NoPricesPicture } from './EmptyPictures';
+import { FullScreenModal } from './FullScreenModal';
+import { IntelligentModeMenu } from './IntelligentModeMenu';
+import { ModeDurationStrip } from './ModeDurationStrip';
+import { PriceBadge } from './PriceBadge';
+import { priceCurveOption } from './priceCurveOption';
+import { type PriceDay, usePriceDay } from './usePriceDay';
+import { useRunStrategy } from './useRunStrategy';
+
+/** The prices of today or tomorrow, and what the inverter makes of them. */
+export default function TimeLineChart() {
+  const { t } = useI18nFormat();
+  const { sn, isDynamic = false } = usePageParams('/screens/paramsController/dynamicTime');
+  const navigation = useNavigation();
+  const paddingBottom = useSafeBottomHeight();
+  const prices = usePriceDay(sn);
+  const strategy = useRunStrategy(sn);
+  const [open, setOpen] = useState<'menu' | 'fullScreen'>();
+  const close = () => setOpen(undefined);
+  const { value: day, unit } = prices;
+
+  useLayoutEffect(() => {
+    const button = <HeaderButton icon="icon_app_manage_24" label={t('setting.more')} onPress={() => setOpen('menu')} />;
+    navigation.setOptions({ headerRight: () => button });
+  }, [navigation, t]);
+
+  const noPrices = (
+    <Empty text={t('noPriceData')}>
+      <NoPricesPicture />
+    </Empty>
+  );
+
+  return (
+    <>
+      <RefreshView onRefresh={prices.reload}>
+        <View style={styles.page}>
+          <DaySwitch prices={prices} style={styles.days} />
+          <Card contentStyle={styles.chartCard}>
+            <View style={styles.head}>
+              <View style={styles.badges}>
+                <PriceBadge kind="highest" price={day?.maxPrice} unit={unit} />
+                <PriceBadge kind="lowest" price={day?.minPrice} unit={unit} />
+              </View>
+              <CustomIcon
+                name="icon_app_fullScreen_24"
+                size={20}
+                color={appTheme.buttonColor}
+                aria-label={t('base.fullScreen')}
+                onPress={() => setOpen('fullScreen')}
+              />
+            </View>
+            <View style={styles.chart}>
+              <StateView of={prices} empty={noPrices}>
+                {(value) => <Curve day={value} />}
+              </StateView>
+            </View>
+          </Card>
+          {day && <ModeDurationStrip points={day.points} timeCell={day.timeCell} />}
+          {prices.state === 'empty' && (
+            <Text style={styles.note}>
+              <Text style={styles.star}>* </Text>
+              {t('noPriceData.tips')}
+            </Text>
+          )}
+        </View>
+      </RefreshView>
+      {!isDynamic && strategy.state !== 'runs' && (
+        <Button
+          title={t('AIMode.run')}
+          loading={strategy.state === 'starts'}
+          onPress={strategy.run}
+          containerStyle={[styles.foot, { paddingBottom }]}
+        />
+      )}
+      <IntelligentModeMenu visible={open === 'menu'} onClose={close} />
+      {open === 'fullScreen' && <FullScreenModal prices={prices} onClose={close} />}
+      {strategy.sheet}
+    </>
+  );
+}
+
+/** What stands beside the plot: the page's and the card's edges, and the grid's. */
+const BESIDE = 62;
+const HEIGHT = 300;
+
+function Curve({ day }: { day: PriceDay }) {
+  const { t, i18n } = useI18nFormat();
+  const { width } = useWindowDimensions();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the record holds the names of the modes
+  const option = useMemo(() => {
+    const labels = generateXAxisLabel(day.timeCell);
+    const cells = labels.length - 1;
+    const curve = priceCurveOption(day, { labels, cellWidth: (width - BESIDE) / cells });
+    return {
+      ...curve,
+      xAxis: { ...curve.xAxis, axisLabel: { ...curve.xAxis.axisLabel, interval: cells } },
+      yAxis: { ...curve.yAxis, max: 'dataMax', show: false },
+    };
+  }, [day, width, i18n.language]);
+  return <APP option={option} title={t('standardPrice')} height={HEIGHT} isTouchable={false} />;
+}
+
+const styles = myStyleSheet.create({
+  page: { padding: 16 },
+  days: { marginBottom: 16 },
+  chartCard: { paddingHorizontal: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
+  chart: { minHeight: HEIGHT, justifyContent: 'center' },
+  note: { fontSize: 12, lineHeight: 18, color: ink.normal },
+  star: { color: ink.error },
+  foot: { paddingTop: 8, paddingHorizontal: 16 },
+});
