@@ -5,6 +5,8 @@ import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
 import { ChartCard } from '@/components/charts/ChartCard';
 import type { ChartSeries } from '@/components/charts/ChartSeries';
 import { chartOption } from '@/components/charts/chartOption';
+import { RingGauge } from '@/components/charts/RingGauge';
+import { SemicircleGauge } from '@/components/charts/SemicircleGauge';
 import { useLegendColor as legendColor } from '@/components/charts/useLegendColor';
 import { WebViewChart } from '@/components/charts/WebViewChart';
 import { toUModeMap } from '@/components/history/timeHelpers';
@@ -168,6 +170,12 @@ export function Charts() {
       </Example>
       <Example title="Another day with each press">
         <NextDay first={day} />
+      </Example>
+      <Example title="A share as an arc and as a ring">
+        <View style={{ flexDirection: 'row' }}>
+          <SemicircleGauge value={68} style={{ width: 160, height: 160 }} />
+          <RingGauge value={68} style={{ width: 160, height: 160 }} />
+        </View>
       </Example>
     </Examples>
   );
