@@ -107,11 +107,15 @@ it('marks the periods of a time-of-use plan in the charts from its day on', asyn
   const sn = 'A110240001740056';
   const token = await logIn(emails.owner);
   const period = { 53071: '0001', 53073: '0001', 53074: '081E', 53075: '1100', 53076: '0402' };
-  const params = [period, { ...period, 53073: '0000' }];
+  const params = [period, { ...period, 53072: '0001', 53073: '0000' }];
   await call(token, 'POST', '/tou/cmd', { cmdId: 'plan', params, sn, 53070: '0001', interval: 30 });
   const status = async () => (await call(token, 'GET', `/tou/cmd/status/${sn}`)).body;
   expect([await status(), await status()]).toEqual(['SENDING', 'SUCCESS']);
   expect((await call(token, 'GET', `/tou/cmd/${sn}`)).body).toEqual({ params, interval: 30 });
+  const changed = { ...period, 53072: '0001', 53074: '1200' };
+  await call(token, 'POST', '/tou/cmd', { cmdId: 'next', params: [{ ...changed, 53073: '0000' }], sn, interval: 15 });
+  const held = [period, { ...changed, 53073: '0000' }];
+  expect((await call(token, 'GET', `/tou/cmd/${sn}`)).body).toEqual({ params: held, interval: 15 });
   const marked = async (date: string) => {
     const query = `stationId=${lane}&date=${date}&dateType=DAY`;
     return (await call(token, 'GET', `/app/owner/station/statistics/station/new?${query}`)).body.toUModeArrayList;

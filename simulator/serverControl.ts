@@ -5,6 +5,8 @@ type Orders = {
   delay?: number;
   /** How often a command to a device is reported as pending. */
   pendingPolls?: number;
+  /** Time-of-use plans fail at the device. */
+  refusesPlans?: boolean;
   fail?: Failure[];
   expire?: boolean;
   reset?: boolean;
@@ -39,15 +41,17 @@ export async function answerControl(cloud: Cloud, request: IncomingMessage, resp
     .end(JSON.stringify({ time: clock.now(), speed: clock.speed, delay: cloud.delay, fail: cloud.failures, code }));
 }
 
-function carryOut(cloud: Cloud, { delay, pendingPolls, fail, expire, reset, clock }: Orders): void {
+function carryOut(cloud: Cloud, { delay, pendingPolls, refusesPlans, fail, expire, reset, clock }: Orders): void {
   if (reset) {
     cloud.plant.reset();
     cloud.delay = 0;
     cloud.relay.pendingPolls = 1;
+    cloud.relay.refusesPlans = false;
     cloud.failures = [];
   }
   if (delay !== undefined) cloud.delay = delay;
   if (pendingPolls !== undefined) cloud.relay.pendingPolls = pendingPolls;
+  if (refusesPlans !== undefined) cloud.relay.refusesPlans = refusesPlans;
   if (fail) cloud.failures = fail;
   if (expire) cloud.session.expireAll();
   if (clock) cloud.plant.clock.set(clock);

@@ -17,9 +17,23 @@ const entry = {
   description: 'Without prices the inverter runs in general mode.',
 };
 
+const slot = { id: 0, timeRange: '08:00-10:30', toUWorkMode: 1029, toUUpPower: '3.000' };
+const charging = { toUWorkMode: 1026, toUPowerChargeLimit: '5.0', toUChargingEndSoc: '90.0', toUPVForbidden: 1 };
+const night = { ...slot, ...charging, id: 1, timeRange: '22:00-23:59' };
+
 export const intelligentVisits: VisitsOf<typeof intelligentPages> = {
   '/screens/paramsController/dynamicTime': { params: { sn } },
   RevenueDetail: { params: { sn, date: '', dateType: 'toDate' } },
   '/screens/paramsController/IntelligentMode/ErrorLog': { params: { sn } },
   '/screens/paramsController/IntelligentMode/ErrorLog/Detail': { params: { content: entry } },
+  '/screens/paramsController/toUManager': { as: 'installer', params: { sn, ratedPower: 10 } },
+  '/screens/paramsController/toUManager/edit': {
+    as: 'installer',
+    params: { curItem: night, others: [slot], intervalMinutes: 30, ratedPower: 10 },
+  },
+  '/screens/paramsController/toUManager/timeRange': {
+    as: 'installer',
+    params: { defaultValue: { value: '12:00-13:00' }, others: [slot, night], intervalMinutes: 30 },
+  },
+  '/screens/paramsController/toUManager/list': { as: 'installer', params: { slots: [slot, night] } },
 };

@@ -16,6 +16,8 @@ interface Command {
 export class Relay {
   /** How often a command is reported as pending before its result. */
   pendingPolls = 1;
+  /** Devices answer a time-of-use plan with "FAILED". */
+  refusesPlans = false;
   private readonly commands = new Map<string, Command>();
   private readonly plans = new Map<string, number>();
 
@@ -44,9 +46,10 @@ export class Relay {
     this.plans.set(serial, this.pendingPolls);
   }
 
-  planStatus(serial: string): 'SENDING' | 'SUCCESS' {
+  planStatus(serial: string): 'SENDING' | 'SUCCESS' | 'FAILED' {
     const pollsLeft = this.plans.get(serial) ?? 0;
     this.plans.set(serial, pollsLeft - 1);
-    return pollsLeft > 0 ? 'SENDING' : 'SUCCESS';
+    if (pollsLeft > 0) return 'SENDING';
+    return this.refusesPlans ? 'FAILED' : 'SUCCESS';
   }
 }

@@ -6,6 +6,7 @@ import { CloudError } from './CloudError';
 import type { Order } from './Relay';
 import type { Call, Routes } from './router';
 import { deviceOf, ownStationOf, stationOf } from './station';
+import { planAfter } from './timePlan';
 
 /** Generators have no serial of their own. */
 export const bySerial = (call: Call, serial: string) =>
@@ -69,7 +70,7 @@ export const deviceRoutes: Routes = {
     'POST /tou/cmd': (call) => {
       const { station, device } = bySerial(call, call.body.sn);
       ownStationOf(call, station.id);
-      device.plan = { params: call.body.params, interval: call.body.interval, since: station.today };
+      if (!call.relay.refusesPlans) device.plan = planAfter(device.plan, call.body, station.today);
       call.relay.startPlan(device.serial);
       call.plant.record(call.account, device.serial, 'TOU', {});
     },

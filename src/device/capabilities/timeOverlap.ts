@@ -6,7 +6,7 @@ type Span = readonly [start: number, end: number];
 const midnight = 24 * 60;
 
 /** A period in minutes of the day; one that ends no later than it starts runs past midnight and falls in two. */
-function spansOf(startTime: string, endTime: string): Span[] {
+export function spansOf(startTime: string, endTime: string): Span[] {
   const [start, end] = [timeToMinutes(startTime), timeToMinutes(endTime)];
   if (Number.isNaN(start + end)) return [];
   if (end > start) return [[start, end]];

@@ -15,16 +15,43 @@ export interface PriceErrorLogEntry {
   description: string;
 }
 
+/** A slot of a time-of-use plan. Its pages hand on more of it: the parameters of its mode. */
+interface PlanSlot {
+  id: number;
+  /** "08:00-10:30" */
+  timeRange: string;
+  toUWorkMode?: string | number;
+}
+
 export interface IntelligentParams {
   '/screens/paramsController/dynamicTime': {
     sn: string;
     /** The inverter follows the prices already. */
     isDynamic?: boolean;
   };
-  '/screens/paramsController/toUManager': PageParams;
-  '/screens/paramsController/toUManager/edit': PageParams;
-  '/screens/paramsController/toUManager/timeRange': PageParams;
-  '/screens/paramsController/toUManager/list': PageParams;
+  '/screens/paramsController/toUManager': {
+    sn: string;
+    /** In kW, as the server tells it of this device. */
+    ratedPower?: number | string | null;
+    /** The plan can only be looked at. */
+    submitDisabled?: boolean;
+  };
+  '/screens/paramsController/toUManager/edit': {
+    /** A new slot when missing. */
+    curItem?: PlanSlot;
+    /** The rest of the plan. */
+    others: readonly PlanSlot[];
+    intervalMinutes: number;
+    /** In kW. */
+    ratedPower?: number;
+  };
+  '/screens/paramsController/toUManager/timeRange': {
+    defaultValue: { value?: string };
+    /** What is taken already. */
+    others: readonly PlanSlot[];
+    intervalMinutes: number;
+  };
+  '/screens/paramsController/toUManager/list': { slots: readonly PlanSlot[] };
   '/screens/paramsController/IntelligentMode/StepByStep': PageParams;
   '/screens/paramsController/IntelligentMode/BasicSetting': PageParams;
   '/screens/paramsController/IntelligentMode/EletricPriceInstruct': PageParams;

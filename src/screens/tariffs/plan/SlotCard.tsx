@@ -1,0 +1,45 @@
+import { Text, View } from 'react-native';
+import { ValueRows } from '@/components/cards/ValueRows';
+import { Card } from '@/components/kit/Card';
+import { decimalFormatter } from '@/core/format/formatHelpers';
+import { textKey } from '@/core/i18n/i18nCore';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { settingMap } from '@/device/cloudSettings/settingMap';
+import { anyDevice } from '@/device/settings/anyDevice';
+import { settingTexts } from '@/device/settings/settingTexts';
+import type { ToUSlot } from '@/device/settings/timePlan';
+import { paramsOf } from '@/device/settings/workModeParams';
+import { ink } from '@/theme/ink';
+import { ModeName } from './ModeName';
+
+/** A slot of a plan with all that it says. */
+export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => void }) {
+  const { t } = useI18nFormat();
+  const rows = paramsOf(slot).map((code) => {
+    const { title, unit } = settingTexts(settingMap[code], anyDevice);
+    const value = slot[code];
+    const isOn = Number(value ?? 0) !== 0;
+    const text = value === undefined ? '--' : `${decimalFormatter(value)}${unit}`;
+    return {
+      label: t(textKey(title)),
+      value: code === 'toUPVForbidden' ? t(isOn ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff') : text,
+    };
+  });
+
+  return (
+    <Card onPress={onPress} containerStyle={styles.card}>
+      <View style={styles.head}>
+        <ModeName mode={slot.toUWorkMode} isStrong />
+        <Text style={styles.time}>{slot.timeRange}</Text>
+      </View>
+      <ValueRows rows={rows} />
+    </Card>
+  );
+}
+
+const styles = myStyleSheet.create({
+  card: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 32 },
+  time: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
+});
