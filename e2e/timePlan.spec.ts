@@ -57,7 +57,6 @@ test('the device holds the plan that the page shows, and nothing of the one befo
   await openPlan(page);
   await expect(button(page, /10:00-12:00/)).toBeVisible();
   await expect(confirm(page)).toBeDisabled();
-  await page.screenshot({ path: '/tmp/plan-1.png' });
 
   // A slot at night, at times that are still free.
   await button(page, 'Add period').click();
@@ -65,19 +64,20 @@ test('the device holds the plan that the page shows, and nothing of the one befo
   await tick(page, '07:30-08:00');
   await tick(page, '12:00-12:30');
   await expect(page.getByText('This selection overlaps another period.')).toBeVisible();
-  await page.screenshot({ path: '/tmp/plan-2.png' });
   await tick(page, '07:30-08:00');
   await tick(page, '22:00-22:30');
   await tick(page, '23:30-23:59');
   await confirm(page).click();
   await button(page, /^Work mode/).click();
-  await page.getByRole('radio', { name: 'Charge battery', exact: true }).click();
+  const mode = page.getByRole('radio', { name: 'Charge battery', exact: true });
+  await mode.click();
+  // While the sheet closes, it still keeps the focus.
+  await expect(mode).toBeHidden();
   await expect(confirm(page)).toBeDisabled();
   await field(page, 'Export power').fill('-0,5');
   await field(page, 'Charging power limit').fill('20');
   await field(page, 'Charge up to').fill('101');
   await expect(confirm(page)).toBeDisabled();
-  await page.screenshot({ path: '/tmp/plan-3.png' });
   await field(page, 'Charge up to').fill('90');
   await confirm(page).click();
   await expect(button(page, /22:00-23:59/)).toBeVisible();
@@ -86,7 +86,6 @@ test('the device holds the plan that the page shows, and nothing of the one befo
   await button(page, 'Manage').click();
   await tick(page, '08:00-10:00');
   await tick(page, '10:00-12:00');
-  await page.screenshot({ path: '/tmp/plan-4.png' });
   await button(page, 'Delete').click();
   await expect(button(page, /10:00-12:00/)).toBeHidden();
   const night = '1600 173B 0402 FFFFFE0C 00C8 0384 0000';
@@ -102,7 +101,6 @@ test('the device holds the plan that the page shows, and nothing of the one befo
   await send(page, /Succe\w+ 1$/);
   expect(inForce(simulator)).toEqual(inBoth(night));
   await expect(confirm(page)).toBeDisabled();
-  await page.screenshot({ path: '/tmp/plan-5.png' });
 });
 
 test('a plan that could not be read is not taken for an empty one', async ({ page, simulator }) => {

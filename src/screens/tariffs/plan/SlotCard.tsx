@@ -28,18 +28,23 @@ export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => voi
   });
 
   return (
-    <Card onPress={onPress} containerStyle={styles.card}>
+    <Card onPress={onPress} containerStyle={styles.card} contentStyle={styles.content}>
       <View style={styles.head}>
         <ModeName mode={slot.toUWorkMode} isStrong />
         <Text style={styles.time}>{slot.timeRange}</Text>
       </View>
-      <ValueRows rows={rows} />
+      <View style={styles.rows}>
+        <ValueRows rows={rows} />
+      </View>
     </Card>
   );
 }
 
 const styles = myStyleSheet.create({
   card: { flex: 1 },
+  content: { paddingBottom: 0, overflow: 'hidden' },
+  // The line below the last row stays outside.
+  rows: { marginBottom: -1 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 32 },
-  time: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
+  time: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
 });

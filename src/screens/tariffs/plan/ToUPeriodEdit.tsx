@@ -53,7 +53,7 @@ export default function ToUPeriodEdit() {
             layout="setting"
             title={t('start.time.frame')}
             requiredWidth={0}
-            text={timeRange === none ? '' : timeRange}
+            text={timeRange}
             onPress={chooseTime}
           />
           <WorkModeForm form={form} />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -25,10 +25,9 @@ export default function ToUTimeRange() {
     taken: others.find((slot) => overlaps(cell, slot)),
   }));
   const isFree = (run: Run | undefined) => !cells.some(({ taken }, index) => taken && isInRun(run, index));
-  const [run, setRun] = useState(() => {
-    const held = runOf(cells, defaultValue.value);
-    return isFree(held) ? held : undefined;
-  });
+  const held = runOf(cells, defaultValue.value);
+  const [run, setRun] = useState(isFree(held) ? held : undefined);
+  const list = useRef<ScrollView>(null);
 
   const press = (index: number) => {
     const next = runAfterPress(run, index);
@@ -38,7 +37,7 @@ export default function ToUTimeRange() {
 
   return (
     <>
-      <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+      <ScrollView ref={list} tabIndex={0} contentContainerStyle={styles.page}>
         <Card contentStyle={styles.card}>
           {cells.map(({ start, end, taken }, index) => (
             <PressArea
@@ -48,6 +47,12 @@ export default function ToUTimeRange() {
               shade="row"
               disabled={!!taken}
               onPress={() => press(index)}
+              onLayout={
+                index === held?.from
+                  ? ({ nativeEvent: { layout } }) =>
+                      list.current?.scrollTo({ y: layout.y - 2 * layout.height, animated: false })
+                  : undefined
+              }
               style={[styles.row, index > 0 && styles.next]}
             >
               <View style={!!taken && styles.taken}>
@@ -78,7 +83,7 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
   next: { borderTopWidth: 1, borderColor: ink.line },
   taken: { opacity: 0.6 },
-  time: { flex: 1, minWidth: 100, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
+  time: { flexGrow: 1, flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
   takenTime: { color: ink.weak },
   foot: { gap: 12, paddingTop: 12, paddingHorizontal: 16 },
   chosen: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },

@@ -1,0 +1,106 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { StoredPlan } from '@/device/link/cloudRelay';
+import type { RelayBody } from '@/device/link/relayBody';
+import type { ToUSlot } from '@/device/settings/timePlan';
+import { useTimePlan } from './useTimePlan';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+// The sheet is closed as soon as the outcome is known.
+jest.mock('@/components/settings/useSendSheet', () => ({
+  useSendSheet: () => ({
+    send: (lines: { code: string }[], work: (signal: AbortSignal) => Promise<string[]>) =>
+      work(new AbortController().signal).catch(() => lines.map(({ code }) => code)),
+  }),
+}));
+
+/** The groups of the device, by plan and number. */
+const mockHeld = new Map<string, RelayBody>();
+let mockStatus = 'SUCCESS';
+/** Answers the last read later on. */
+let mockLate: (() => void) | undefined;
+let mockIsLate = false;
+
+jest.mock('@/device/link/cloudRelay', () => ({
+  readPlan: async (): Promise<StoredPlan> => {
+    const plan = { params: [...mockHeld.values()], interval: 30 };
+    if (mockIsLate) await new Promise<void>((answer) => (mockLate = answer));
+    return plan;
+  },
+  sendPlan: async (_sn: string, groups: RelayBody[]) => {
+    if (mockStatus === 'SUCCESS') for (const group of groups) mockHeld.set(`${group[53071]} ${group[53072]}`, group);
+  },
+  followPlan: async () => mockStatus,
+}));
+
+const slot = (hour: number): ToUSlot => ({
+  id: hour,
+  timeRange: `${String(hour).padStart(2, '0')}:00-${String(hour + 1).padStart(2, '0')}:00`,
+  toUWorkMode: 1029,
+  toUUpPower: '3.000',
+});
+const slots = (...hours: number[]) => hours.map(slot);
+
+/** The hours at which the slots in force begin; both plans have to be alike in every register. */
+function inForce(): number[] {
+  const groups = (plan: string) =>
+    [...mockHeld.values()]
+      .filter((group) => group[53071] === plan && group[53073] === '0001')
+      .map(({ 53071: _plan, ...group }) => group);
+  expect(groups('0002')).toEqual(groups('0001'));
+  return groups('0001').map((group) => Number.parseInt(group[53074]!, 16) / 256);
+}
+
+async function open() {
+  const { result } = renderHook(() => useTimePlan('one'));
+  await act(async () => {});
+  return {
+    plan: () => result.current,
+    hours: () => result.current.slots.map(({ timeRange }) => Number(timeRange.slice(0, 2))),
+    change: (...hours: number[]) => act(async () => result.current.change({ slots: slots(...hours) })),
+    confirm: () => act(async () => result.current.confirm()),
+  };
+}
+
+beforeEach(() => {
+  mockHeld.clear();
+  mockStatus = 'SUCCESS';
+  mockIsLate = false;
+});
+
+test('after each send the device holds these slots and no others', async () => {
+  const page = await open();
+  for (const hours of [[6, 2], [1, 2, 3, 4, 5], [3], [7, 8]]) {
+    await page.change(...hours);
+    await page.confirm();
+    expect(inForce()).toEqual([...hours].sort());
+    expect(page.plan().canConfirm).toBe(false);
+  }
+  expect(mockHeld.size).toBe(48);
+});
+
+test.each(['FAILED', 'SENDING', ''])('a plan with the last status "%s" can be sent again', async (status) => {
+  const page = await open();
+  await page.change(9);
+  mockStatus = status;
+  await page.confirm();
+  expect([page.hours(), page.plan().canConfirm]).toEqual([[9], true]);
+  mockStatus = 'SUCCESS';
+  await page.confirm();
+  expect([inForce(), page.plan().canConfirm]).toEqual([[9], false]);
+});
+
+test('what is changed during a read stays; a later read replaces it', async () => {
+  const page = await open();
+  mockIsLate = true;
+  await act(async () => void page.plan().fetched.reload());
+  await page.change(9);
+  await act(async () => mockLate?.());
+  expect([page.hours(), page.plan().canConfirm]).toEqual([[9], true]);
+
+  mockIsLate = false;
+  await act(async () => page.plan().fetched.reload());
+  expect([page.hours(), page.plan().canConfirm]).toEqual([[], false]);
+});
