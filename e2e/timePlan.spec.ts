@@ -38,11 +38,15 @@ const openPlan = (page: Page) =>
   );
 
 async function send(page: Page, outcome: RegExp) {
-  await expect(confirm(page)).toBeEnabled();
-  await confirm(page).click();
+  const sheet = page.getByRole('heading', { name: 'Progress' });
+  // A second press within a second does not count.
+  await expect(async () => {
+    if (!(await sheet.isVisible())) await confirm(page).click({ timeout: 1000 });
+    await expect(sheet).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect(page.getByText(outcome)).toBeVisible();
   await confirm(page).last().click();
-  await expect(page.getByText(outcome)).toBeHidden();
+  await expect(sheet).toBeHidden();
 }
 
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).filter(seen).click();
