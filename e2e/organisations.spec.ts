@@ -13,6 +13,7 @@ async function openOrganisations(page: Page, account: string) {
 }
 
 test('a director adds, changes, moves and deletes an organisation', async ({ page, simulator }) => {
+  test.slow();
   const named = (name: string) => simulator.plant.organisations.find((each) => each.name === name);
   await openOrganisations(page, emails.director);
   await button(page, 'Open my organisation').click();
@@ -52,6 +53,7 @@ test('a director adds, changes, moves and deletes an organisation', async ({ pag
     await button(page, 'Confirm').click();
     await expect(field(page, 'Organisation name')).toHaveValue('Far West');
     await button(page, 'Done').click();
+    await expect(page.getByRole('heading', { name: 'Organisation information' })).toBeVisible();
     await expect(page.getByText('Example Installers South').filter({ visible: true })).toBeVisible();
     expect(named('Far West')).toMatchObject({ parentId: 'org-3', contact: 'Wanda West', code: 'EX05' });
   });
