@@ -93,7 +93,7 @@ export default function JurisdictionSelect() {
       </Card>
       <View style={[styles.footer, { marginBottom }]}>
         <View style={styles.sums}>
-          <CheckAll nodes={nodes} chosen={chosen} onChange={setChosen} isRound />
+          {offered.value && <CheckAll nodes={nodes} chosen={chosen} onChange={setChosen} isRound />}
           <Text style={styles.count}>
             {t('totalText')} <Text style={styles.number}>{keys.length}</Text> {t('base.item')}
           </Text>
@@ -117,7 +117,7 @@ const styles = myStyleSheet.create({
   list: { flex: 1, overflow: 'hidden' },
   tree: { flex: 1, padding: 0 },
   footer: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
-  sums: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  count: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
+  sums: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44 },
+  count: { flexShrink: 1, marginLeft: 'auto', fontSize: 14, lineHeight: 20, color: ink.normal },
   number: { color: appTheme.buttonColor },
 });
