@@ -168,7 +168,7 @@ function dayOf(source: Source, lines: Line[], date: string, language: unknown) {
   return dayChart(station, lines, { date, language, plan: device.plan, isHeard });
 }
 
-function periodOf(source: Source, { date, dateType }: Record<string, string>, language: unknown) {
+export function periodOf(source: Source, { date, dateType }: Record<string, string>, language: unknown) {
   const { powers, energies } = recordsOf(source);
   if (dateType === 'DAY') return dayOf(source, powers, date, language);
   return energyChart(source.station, energies, { date, dateType, language });

@@ -55,7 +55,7 @@ export function shownSeries(
 
 /**
  * A history as the server sends it, turned into what the charts draw. `datePattern` is the user's own. Parameters that
- * the user has put together take colours by their place, so that no two are alike.
+ * the user has put together take colours by their place, so that no two are alike, and tell no meaning of their sign.
  */
 export function toChartRecord(
   reply: HistoryChartData,
@@ -78,7 +78,7 @@ export function toChartRecord(
     const unit = reply.unit[place];
     // Commas part the name.
     const caption = reply.legendDesc[place].replace(/,\s*/g, ' ');
-    const meanings = signs[key]?.map((text) => ` ${i18nFormat(text)}`) ?? ['', ''];
+    const meanings = (isOwnMix ? undefined : signs[key])?.map((text) => ` ${i18nFormat(text)}`) ?? ['', ''];
     return {
       name: [caption, unit, ...meanings].join(','),
       color: isOwnMix ? null : legendColor(key),

@@ -18,6 +18,8 @@ const reply = (...legend: string[]): HistoryChartData => ({
   xaxisDesc: ['01'],
 });
 
+const Stored = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
 it('keeps the chart until the next period has come, and begins anew with another device', async () => {
   const asked: { period: ChartPeriod; answer: (reply: HistoryChartData) => void }[] = [];
   const { result, rerender } = renderHook(
@@ -31,7 +33,7 @@ it('keeps the chart until the next period has come, and begins anew with another
     },
     {
       initialProps: { sn: 'A' },
-      wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+      wrapper: Stored,
     },
   );
   const shown = () => result.current.chart.record?.chartData.map(({ name }) => name.split(',')[0]);
@@ -48,4 +50,28 @@ it('keeps the chart until the next period has come, and begins anew with another
 
   rerender({ sn: 'B' });
   expect([asked[2].period.dateType, shown()]).toEqual(['day', undefined]);
+});
+
+it('shows parameters in the order of the user, the earlier ones until the new ones have come', async () => {
+  const answers: ((reply: HistoryChartData) => void)[] = [];
+  const ask = () => new Promise<HistoryChartData>((answer) => answers.push(answer));
+  const { result, rerender } = renderHook(
+    ({ parameters }: { parameters: string[] }) =>
+      useHistoryChart('A', { period: { date: '2025-06-10', dateType: 'day' }, today: '2025-06-10' }, ask, {
+        parameters,
+      }),
+    { initialProps: { parameters: ['heat', 'PpvInput', 'gone'] }, wrapper: Stored },
+  );
+  const shown = () => result.current.record?.chartData.map(({ name, color }) => [name, color]);
+  const own = [
+    ['heat,kW,,', null],
+    ['PpvInput,kW,,', null],
+  ];
+
+  await act(async () => answers[0](reply('PpvInput', 'heat')));
+  expect(shown()).toEqual(own);
+  rerender({ parameters: ['PmeterTotal'] });
+  expect([answers.length, shown()]).toEqual([2, own]);
+  await act(async () => answers[1](reply('PmeterTotal')));
+  expect(shown()).toEqual([['PmeterTotal,kW,,', null]]);
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useDeviceTab } from '@/components/devices/useDeviceTab';
 import { ParamsSelect } from '@/components/filters/ParamsSelect';
 import { HistoryChartCard } from '@/components/history/HistoryChartCard';
@@ -8,6 +9,7 @@ import { useHistoryChart } from '@/components/history/useHistoryChart';
 import { Empty } from '@/components/kit/Empty';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
+import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { stationToday } from '@/core/session/stationToday';
 import type { HistorySource } from './historySources';
@@ -24,8 +26,16 @@ function History({ sn, source }: { sn: string; source: HistorySource }) {
   const view = useChartPeriod(sn, stationToday());
   const chart = useHistoryChart(sn, view, (period) => source.getPower({ sn, ...periodQuery(period) }), source);
   const isLoading = chart.state === 'loading';
-  // A device that tells nothing of today has no such history. Another empty period must leave the way back.
-  const hasPower = chart.state !== 'empty' || view.period.date !== view.today;
+  // Some devices have no such history. Once there was any, an empty period must leave the way back.
+  const hadPower = useRef(false);
+  if (chart.state === 'value') hadPower.current = true;
+  const hasPower = chart.state !== 'empty' || hadPower.current;
+  const parameters = useFetched(sn, () => source.getParameters(sn), {
+    asksOnce: true,
+    isEmpty: ({ usual }) => !usual.length,
+  });
+  const hasParameters = parameters.state !== 'empty';
+  if (!hasPower && !hasParameters) return <Empty />;
 
   return (
     <RefreshView hasPullRefresh={false}>
@@ -42,7 +52,7 @@ function History({ sn, source }: { sn: string; source: HistorySource }) {
           fullScreenBefore={<PeriodPicker view={view} isLoading={isLoading} isFullScreen />}
         />
       )}
-      <ParameterCard sn={sn} source={source} />
+      {hasParameters && <ParameterCard sn={sn} source={source} parameters={parameters} />}
     </RefreshView>
   );
 }

@@ -8,40 +8,40 @@ import { useChartPeriod } from '@/components/history/useChartPeriod';
 import { useDatePattern } from '@/components/history/useDatePattern';
 import { useHistoryChart } from '@/components/history/useHistoryChart';
 import { layoutStyles } from '@/components/kit/layoutStyles';
-import { useFetched } from '@/core/fetch/useFetched';
+import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { stationToday } from '@/core/session/stationToday';
-import type { HistorySource } from './historySources';
+import type { HistorySource, Parameters } from './historySources';
 
 interface ParameterCardProps {
   sn: string;
   source: HistorySource;
+  parameters: Fetched<Parameters>;
 }
 
 const none: string[] = [];
 
 /** One day of values that the user puts together. */
-export function ParameterCard({ sn, source }: ParameterCardProps) {
+export function ParameterCard({ sn, source, parameters }: ParameterCardProps) {
   const { t } = useI18nFormat();
   const datePattern = useDatePattern();
   const view = useChartPeriod(sn, stationToday());
-  const parameters = useFetched(sn, () => source.getParameters(sn), { asksOnce: true });
   const [choice, setChoice] = useState<string[]>();
   const { usual = none, groups = [] } = parameters.value ?? {};
   const keys = choice ?? usual;
   const chart = useHistoryChart(keys.length ? sn : null, view, ({ date }) => source.getDay(sn, date, keys), {
     parameters: keys,
   });
-  if (parameters.state === 'value' && !keys.length) return null;
 
   const hasNoParameters = parameters.state === 'problem';
   const isLoading = chart.state === 'loading' && !hasNoParameters;
   const options = groups.flatMap((group) => group.options);
   const chosen = keys.flatMap((key) => options.find((option) => option.key === key) ?? []);
-  const openExport = source.canExport
-    ? () => navigate('/station/device/history-export', { sn, otherKeys: chosen, otherParamOptions: groups })
-    : undefined;
+  const openExport =
+    source.canExport && parameters.value
+      ? () => navigate('/station/device/history-export', { sn, otherKeys: chosen, otherParamOptions: groups })
+      : undefined;
 
   return (
     <HistoryChartCard

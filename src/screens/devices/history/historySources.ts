@@ -15,7 +15,7 @@ import {
 import type { HistoryChartData, PeriodQuery } from '@/api/types';
 import type { ParameterGroup } from '@/core/navigation/params/station';
 
-interface Parameters {
+export interface Parameters {
   /** Shown until the user chooses others. */
   usual: string[];
   groups: ParameterGroup[];
