@@ -162,7 +162,7 @@ export function storageInverterGroups(call: Call, station: Station, device: Devi
             row(
               455,
               t('inverter.batteryState'),
-              known(t(flow > 0 ? 'directConnection.params.discharge' : 'directConnection.params.charge')),
+              known(t(flow > 0 ? 'directConnection.params.discharge' : 'charging.status.charging')),
             ),
           ]
         : []),

@@ -1,3 +1,4 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: a device may send a name twice, and cards have no state
 import { PhaseTable } from '@/components/cards/PhaseTable';
 import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
@@ -15,14 +16,10 @@ export const shownLines = (lines: readonly DetailLine[]) =>
 
 /** The values of a device, group by group. */
 export const DetailCards = ({ cards }: { cards: readonly DetailCard[] }) =>
-  cards.map(({ title, parts }) => (
-    <TitledCard key={title} title={title}>
-      {parts.map((part) =>
-        Array.isArray(part) ? (
-          <ValueRows key={part[0]?.label} rows={shownLines(part)} />
-        ) : (
-          <PhaseTable key={part.heads.join()} {...part} />
-        ),
+  cards.map(({ title, parts }, place) => (
+    <TitledCard key={place} title={title}>
+      {parts.map((part, index) =>
+        Array.isArray(part) ? <ValueRows key={index} rows={shownLines(part)} /> : <PhaseTable key={index} {...part} />,
       )}
     </TitledCard>
   ));
