@@ -92,12 +92,11 @@ test('what is in force and no longer wanted is written as empty', () => {
   );
 });
 
-test('a slot that means nothing here is written as it was read', () => {
+test('a slot with an unknown mode is written as it was read, one without an end not at all', () => {
   const unknown = { ...feedIn, 53076: '0409', 53079: 'ABCD', 53084: '0007' };
   const { 53075: _end, ...endless } = group(1, 1, evening);
-  const { slots, groupCount } = timePlanOf({ params: [group(1, 0, unknown), endless], interval: 30 });
-  expect(slots.map(({ timeRange }) => timeRange).sort()).toEqual(['--', '08:00-10:00']);
-  const written = planRegisters(slots, groupCount);
-  expect(written).toHaveLength(4);
-  expect(written).toContainEqual(group(2, slots[0].id, unknown));
+  const { slots } = timePlanOf({ params: [group(1, 0, unknown), endless], interval: 30 });
+  expect(slots.map(({ timeRange }) => timeRange)).toEqual(['--', '08:00-10:00']);
+  expect(planRegisters(slots.slice(1), 1)).toEqual([group(1, 0, unknown), group(2, 0, unknown)]);
+  expect(() => planRegisters(slots, 2)).toThrow(RangeError);
 });

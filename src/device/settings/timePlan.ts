@@ -11,9 +11,9 @@ import { paramsOf, type WorkMode, workModeOf, workModeRegisters } from './workMo
 export interface ToUSlot extends WorkMode {
   /** Tells the slots of a list apart; the first one read has 0. */
   id: number;
-  /** "08:00-10:30"; the day ends at "23:59". "--" when the cloud does not tell it. */
+  /** "08:00-10:30"; the day ends at "23:59". "--" as long as nobody has told it. */
   timeRange: string;
-  /** What the slot was read from, if its mode or its times mean nothing here: it is written again as it was. */
+  /** What a slot with an unknown mode was read from: it is written again as it was. */
   registers?: RelayBody;
 }
 
@@ -60,7 +60,7 @@ function slotOf(registers: RelayBody, id: number): ToUSlot {
   const times = [toUStartTime, toUEndTime].filter((word) => typeof word === 'number');
   const timeRange = times.length === 2 ? times.map(timeOf).join('-') : '--';
   const slot = { id, timeRange, ...workModeOf(registers) };
-  return timeRange === '--' || !paramsOf(slot).length ? { ...slot, registers } : slot;
+  return paramsOf(slot).length ? slot : { ...slot, registers };
 }
 
 export const endsOf = ({ timeRange }: Pick<ToUSlot, 'timeRange'>) => timeRange.split('-') as [string, string];

@@ -28,7 +28,7 @@ export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => voi
   });
 
   return (
-    <Card onPress={onPress} containerStyle={styles.card} contentStyle={styles.content}>
+    <Card onPress={onPress} contentStyle={styles.content}>
       <View style={styles.head}>
         <ModeName mode={slot.toUWorkMode} isStrong />
         <Text style={styles.time}>{slot.timeRange}</Text>
@@ -41,10 +41,9 @@ export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => voi
 }
 
 const styles = myStyleSheet.create({
-  card: { flex: 1 },
-  content: { paddingBottom: 0, overflow: 'hidden' },
+  content: { paddingVertical: 0, overflow: 'hidden' },
   // The line below the last row stays outside.
   rows: { marginBottom: -1 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 32 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 48 },
   time: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
 });

@@ -38,7 +38,9 @@ export default function ToUPeriodList() {
             style={styles.row}
           >
             <TickBox isChecked={chosen.includes(slot.id)} />
-            <SlotCard slot={slot} />
+            <View style={styles.slot}>
+              <SlotCard slot={slot} />
+            </View>
           </PressArea>
         ))}
       </ScrollView>
@@ -69,6 +71,7 @@ export default function ToUPeriodList() {
 const styles = myStyleSheet.create({
   page: { gap: 16, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  slot: { flex: 1 },
   foot: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
   all: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   label: { fontSize: 14, lineHeight: 20, color: ink.strong },

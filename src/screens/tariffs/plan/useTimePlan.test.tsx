@@ -19,7 +19,7 @@ jest.mock('@/components/settings/useSendSheet', () => ({
 /** The groups of the device, by plan and number. */
 const mockHeld = new Map<string, RelayBody>();
 let mockStatus = 'SUCCESS';
-/** Answers the last read later on. */
+/** Lets the answer to the last late read come. */
 let mockLate: (() => void) | undefined;
 let mockIsLate = false;
 
@@ -64,10 +64,17 @@ async function open() {
   };
 }
 
+/** Reads again, and gives the way to let the answer come. */
+async function readLate(page: Awaited<ReturnType<typeof open>>): Promise<() => void> {
+  mockIsLate = true;
+  await act(async () => void page.plan().fetched.reload());
+  mockIsLate = false;
+  return mockLate!;
+}
+
 beforeEach(() => {
   mockHeld.clear();
   mockStatus = 'SUCCESS';
-  mockIsLate = false;
 });
 
 test('after each send the device holds these slots and no others', async () => {
@@ -94,13 +101,17 @@ test.each(['FAILED', 'SENDING', ''])('a plan with the last status "%s" can be se
 
 test('what is changed during a read stays; a later read replaces it', async () => {
   const page = await open();
-  mockIsLate = true;
-  await act(async () => void page.plan().fetched.reload());
+  const answer = await readLate(page);
   await page.change(9);
-  await act(async () => mockLate?.());
+  await act(async () => answer());
   expect([page.hours(), page.plan().canConfirm]).toEqual([[9], true]);
 
-  mockIsLate = false;
+  const answerEarlier = await readLate(page);
+  mockStatus = 'FAILED';
+  await page.confirm();
+  await act(async () => answerEarlier());
+  expect([page.hours(), page.plan().canConfirm]).toEqual([[9], true]);
+
   await act(async () => page.plan().fetched.reload());
   expect([page.hours(), page.plan().canConfirm]).toEqual([[], false]);
 });
