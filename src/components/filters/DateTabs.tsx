@@ -42,7 +42,7 @@ const styles = myStyleSheet.create({
     height: 28,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    paddingHorizontal: 2,
     borderWidth: 1,
     borderRadius: 14,
     borderColor: '#D6D6D6',

@@ -77,7 +77,7 @@ export function FullScreenModal({ prices, onClose }: FullScreenModalProps) {
               unit={unit}
             />
           </View>
-          <StateView of={prices} empty={noPrices}>
+          <StateView of={prices} empty={noPrices} isCard>
             {(value) => (
               <>
                 <Curve day={value} unit={unit} width={room.width} selected={selected} onSelect={setTouched} />
@@ -148,9 +148,9 @@ function Curve({ day, unit, width, selected, onSelect }: CurveProps) {
 }
 
 const styles = myStyleSheet.create({
-  days: { width: 180 },
-  time: { minWidth: 90, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
-  badges: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 24 },
+  days: { width: 148 },
+  time: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
+  badges: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
   body: { paddingHorizontal: 16 },
   prices: { flexDirection: 'row', gap: 16, paddingVertical: 8, borderTopWidth: 1, borderColor: ink.line },
   chart: { flex: 1 },

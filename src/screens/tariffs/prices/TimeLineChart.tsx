@@ -122,9 +122,9 @@ function Curve({ day }: { day: PriceDay }) {
 const styles = myStyleSheet.create({
   page: { padding: 16 },
   days: { marginBottom: 16 },
-  chartCard: { paddingHorizontal: 0 },
+  chartCard: { paddingHorizontal: 0, paddingBottom: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
+  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   chart: { minHeight: HEIGHT, justifyContent: 'center' },
   note: { fontSize: 12, lineHeight: 18, color: ink.normal },
   star: { color: ink.error },

@@ -29,8 +29,8 @@ const marks = {
   ),
   TIME_RANGE: (
     <G strokeWidth={3} strokeLinecap="round">
-      <Path d={`M61 ${FLOOR + 6}H76M101 ${FLOOR + 6}H116`} stroke={colors.high} />
-      <Path d={`M29 ${FLOOR + 6}H52`} stroke={colors.low} />
+      <Path d={`M61 ${FLOOR + 6}H74M101 ${FLOOR + 6}H114`} stroke={colors.high} />
+      <Path d={`M29 ${FLOOR + 6}H50`} stroke={colors.low} />
     </G>
   ),
 } satisfies Record<Rule, unknown>;
