@@ -124,7 +124,7 @@ const Footer = memo(({ isLastPage, onRetry }: Pick<ListViewProps<unknown>, 'isLa
   }
   return (
     <View style={styles.footer}>
-      {!isLastPage && <ActivityIndicator size="small" color={appTheme.labelColor} />}
+      {!isLastPage && <ActivityIndicator size="small" color={appTheme.labelColor} aria-hidden />}
       <Text style={styles.footerText}>{t(isLastPage ? 'base.bottom' : 'base.loading')}</Text>
     </View>
   );
