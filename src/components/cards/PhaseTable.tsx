@@ -13,19 +13,21 @@ interface PhaseTableProps {
 
 /** Values by phase or by input; stands in a card. */
 export function PhaseTable({ heads, rows }: PhaseTableProps) {
+  // Beside names such as "PV1", words above the columns get the room.
+  const labelWidth = rows.every(({ label }) => label.length <= 4) ? styles.narrow : styles.label;
   return (
     <>
       <View style={styles.row}>
-        <View style={styles.label} />
+        <View style={labelWidth} />
         {heads.map((head, column) => (
           <Text key={column} style={[styles.cell, styles.head]}>
-            {head}
+            {head.replace('(', '\u200B(')}
           </Text>
         ))}
       </View>
       {rows.map(({ label, values }, place) => (
         <View key={place} style={styles.row}>
-          <Text style={[styles.label, styles.labelText]}>{label}</Text>
+          <Text style={[labelWidth, styles.labelText]}>{label}</Text>
           {heads.map((_head, column) => (
             <Text key={column} style={styles.cell}>
               <NumberFormatter value={values[column]} />
@@ -48,14 +50,16 @@ const styles = myStyleSheet.create({
     borderColor: ink.line,
   },
   label: { flex: 2 },
+  narrow: { flex: 0.5 },
   labelText: { fontSize: 14, lineHeight: 20, color: ink.normal },
   cell: {
     flex: 1,
+    minWidth: 0,
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'right',
     fontVariant: ['tabular-nums'],
     color: ink.strong,
   },
-  head: { color: ink.weak },
+  head: { fontSize: 12, lineHeight: 16, color: ink.weak },
 });
