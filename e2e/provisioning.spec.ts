@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';
-import { expect, test } from './fixtures';
+import { stationIds } from '../simulator/plant/seedStations';
+import type { Simulator } from '../simulator/server';
+import { emails, expect, logIn, test } from './fixtures';
 
 const serial = 'A110240000130045';
 const addressOf = (name: RegisterField) => Number(registerAddressMap[name]);
@@ -12,12 +14,13 @@ const button = (page: Page, name: string) =>
 /** Buttons take one press a second. */
 const press = (control: Locator, result: Locator) =>
   expect(async () => {
-    await control.click();
-    await expect(result).toBeVisible({ timeout: 1000 });
+    // The page may have gone on since.
+    await control.click({ timeout: 1000 }).catch(() => {});
+    await expect(result).toBeVisible({ timeout: 2000 });
   }).toPass();
 
 test('in a session by Bluetooth the datalogger joins a network, by Wi-Fi and by cable', async ({ page, simulator }) => {
-  test.setTimeout(60_000);
+  test.setTimeout(90_000);
   const { device } = simulator.devices.air.devices.find(({ name }) => name === serial)!;
   const { bank } = device!;
   const network = 'Caf\xc3\xa9, oben';
@@ -66,4 +69,59 @@ test('in a session by Bluetooth the datalogger joins a network, by Wi-Fi and by 
   await address.fill('172.16.0.5');
   await press(button(page, 'Confirm'), page.getByText('Sending network settings'));
   expect(bank.read(addressOf('CaptureRodsDHCP'), 3)).toEqual([0, 0xac10, 0x0005]);
+});
+
+async function openNearby(page: Page) {
+  await logIn(page, emails.installer);
+  await button(page, 'Close').click();
+  await button(page, 'Lake Cottage').click();
+  await page.getByRole('tab', { name: 'Devices' }).click();
+  await button(page, 'Add device').click();
+  await page.getByText('Add device', { exact: true }).last().click();
+}
+
+const serialsIn = ({ plant }: Simulator) =>
+  plant.stations.find(({ id }) => id === stationIds.cottage)!.devices.map((device) => device.serial);
+
+test('a datalogger joins the network and, with its inverter, the station, though its connection breaks meanwhile', async ({
+  page,
+  simulator,
+}) => {
+  test.setTimeout(90_000);
+  const [datalogger, inverter] = ['A1L02501001000A2', 'A110250000130048'];
+  const { device } = simulator.devices.air.devices.find(({ name }) => name === datalogger)!;
+
+  await openNearby(page);
+  await page.getByRole('button', { name: datalogger }).click();
+  await button(page, 'Wi-Fi').click();
+  await page.getByRole('button', { name: /^Wi-Fi/ }).click();
+  await page.getByRole('radio', { name: 'Cellar, left' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('sunny days');
+  await press(button(page, 'Next'), page.getByText('Sending network settings'));
+  await expect(page.getByText('Connecting to the network')).toBeVisible();
+  device!.hangUp();
+  await expect(page.getByText('Device connected')).toBeVisible({ timeout: 30_000 });
+
+  await button(page, `Edit device: ${inverter}`).click();
+  await page.getByRole('textbox', { name: 'Device name' }).fill('Roof');
+  await button(page, 'Confirm').click();
+  await press(button(page, 'Done'), page.getByText('Cellar', { exact: true }));
+  await expect(page.getByText('Roof')).toBeVisible();
+  expect(serialsIn(simulator).slice(-2)).toEqual([inverter, datalogger]);
+  expect(await page.evaluate('client.directConnect')).toMatchObject({ isTcp: true, httpLogin: true });
+});
+
+test('an inverter with its own module has no cable, and joins the station before it is in a network', async ({
+  page,
+  simulator,
+}) => {
+  const inverter = 'A100240000520015';
+  await openNearby(page);
+  await page.getByRole('button', { name: inverter }).click();
+  await expect(button(page, 'Wi-Fi')).toBeVisible();
+  await expect(button(page, 'LAN')).toBeHidden();
+  await press(button(page, 'Wi-Fi'), button(page, 'Set up later'));
+  await press(button(page, 'Set up later'), button(page, `Edit device: ${inverter}`));
+  await press(button(page, 'Done'), page.getByText('Cellar', { exact: true }));
+  expect(serialsIn(simulator).at(-1)).toBe(inverter);
 });

@@ -1,8 +1,9 @@
 import type { Server } from 'node:http';
 import type { BluetoothAir } from './bridge/BluetoothSession';
 import { startBridge } from './bridge/startBridge';
+import { stock } from './cloud/onboarding';
 import { ModbusDevice } from './inverter/ModbusDevice';
-import type { RegisterBank } from './inverter/registerBank';
+import { RegisterBank } from './inverter/registerBank';
 import { type Discovery, type Inverter, startDiscovery, startInverter } from './inverter/startInverter';
 import type { Plant } from './plant/Plant';
 
@@ -25,6 +26,15 @@ const onTheNet = [
 
 /** Who is heard by Bluetooth besides things that are no inverters. */
 const inTheAir = ['A110240000130045', 'A100240000312045', 'A110240000641025', 'A110240001740056'];
+
+/** Out of the box beside it: a datalogger with an inverter behind it, and an inverter with its own module. */
+const unpacked = [
+  { name: 'A1L02501001000A2', inverter: 'A110250000130048' },
+  { name: 'A100240000520015', inverter: 'A100240000520015' },
+];
+
+const registersOfNew = ({ name, inverter }: (typeof unpacked)[number]) =>
+  new RegisterBank(inverter, { 10046: stock[inverter]!.code!, 60000: name, 60043: stock[name]!.code!, 62312: 1 });
 
 export interface Devices {
   inverters: Inverter[];
@@ -54,6 +64,11 @@ export async function startDevices(plant: Plant, server: Server, port: number): 
         id: `sim-${serial}`,
         name: serial,
         device: new ModbusDevice(registersOf(serial)),
+      })),
+      ...unpacked.map((each) => ({
+        id: `sim-${each.name}`,
+        name: each.name,
+        device: new ModbusDevice(registersOfNew(each)),
       })),
       { id: 'sim-headset', name: 'headset' },
       { id: 'sim-nameless' },

@@ -8,6 +8,8 @@ const meter = { sn: 'A1M0250000131142', deviceName: 'Grid meter', meterType: '',
 const row = { id: 'dev-1002', name: 'Grid meter', sn: 'A1M0240000231006', stationId: stationIds.lane };
 const pending = { ...meter, stationId: stationIds.lane, code: '123456', deviceSource: 'AUTO_FIND', checked: true };
 
+const provisioning = { ...station, device: { name: serials.hybrid } };
+
 export const stationVisits: VisitsOf<typeof stationPages> = {
   '/device/real-time': { params: { sn: 'A110240001740056', name: 'Hybrid inverter' } },
   '/device/history': {},
@@ -34,4 +36,10 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/station/device/barCodeScanner': { as: 'installer', params: { fieldName: 'SN' } },
   '/charging/device': {},
   '/charging/warn': { params: { sn: serials.charger } },
+  '/station/device/scanCaptureRods': { as: 'installer', params: station },
+  '/station/device/communicationMethod': { as: 'atInverter', params: provisioning },
+  '/station/device/captureRodsWiFiSetting': { as: 'atInverter', params: provisioning },
+  '/station/device/captureRodsLanSetting': { as: 'atInverter', params: provisioning },
+  '/station/device/internetConfiguration': { as: 'atInverter', params: provisioning },
+  '/station/device/addCaptureRods': { as: 'atInverter', params: provisioning },
 };

@@ -25,6 +25,7 @@ export const stock: Record<string, Stock | undefined> = {
     beside: ['A1M0250000131142'],
   },
   A100250000312045: { kind: 'GRID_INVERTER', code: '450312', model: 'QNV-10K', kW: 10 },
+  A100240000520015: { kind: 'GRID_INVERTER', code: '150052', model: 'Q7ZD-2.5K', kW: 2.5 },
   A110250000141018: { kind: 'STORAGE_INVERTER', code: '180141', model: 'K2XV-30K-150', kW: 30 },
   A1M0250000131142: { kind: 'SMART_DEVICE_METER', code: '421311', model: 'QMK-MA(3P)' },
   A1A0250000100052: { kind: 'CHARGING_STATION', model: '', kW: 7, hasOldFirmware: true },

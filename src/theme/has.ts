@@ -18,6 +18,8 @@ export const features = [
   'redHeader',
   'partnerTopic',
   'nordPool',
+  'addsChargers',
+  'addsDataloggers',
   'orgEmailEditing',
 ] as const;
 

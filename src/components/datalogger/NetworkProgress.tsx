@@ -7,6 +7,7 @@ import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import type { NetworkDevice } from '@/device/link/networkFields';
 import { ink } from '@/theme/ink';
 import { linkColor } from '@/theme/linkColor';
+import { BackButton } from '../header/BackButton';
 import { CustomIcon } from '../icons/CustomIcon';
 import { Button } from '../kit/Button';
 import { Card } from '../kit/Card';
@@ -50,7 +51,8 @@ export function NetworkProgress({ of, isUnsent = false, steps, skipText, onLeave
   const hasWayBack = hasFailed || (progress === 'done' && steps === 3);
 
   useLayoutEffect(() => {
-    navigation.setOptions({ gestureEnabled: false, headerLeft: hasWayBack ? undefined : () => null });
+    const headerLeft = () => hasWayBack && <BackButton onPress={navigation.goBack} />;
+    navigation.setOptions({ gestureEnabled: false, headerLeft });
   }, [navigation, hasWayBack]);
 
   return (

@@ -57,6 +57,12 @@ const styles = myStyleSheet.create({
   card: { margin: 16, borderRadius: 8, backgroundColor: ink.paper },
   cardContent: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 150, height: 150 },
-  text: { marginTop: 16, fontSize: appTheme.sFontSize, color: appTheme.labelColor, textAlign: 'center' },
+  text: {
+    marginTop: 16,
+    paddingHorizontal: 16,
+    fontSize: appTheme.sFontSize,
+    color: appTheme.labelColor,
+    textAlign: 'center',
+  },
   button: { marginTop: 25 },
 });

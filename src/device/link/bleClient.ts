@@ -30,6 +30,8 @@ export interface FoundDevice extends BluetoothDevice {
 export let currentDevice: Partial<FoundDevice> = {};
 
 let connection: { isLossTold: boolean; unsubscribe(): void } | undefined;
+/** Nobody heard of the end of the connection: it is made anew when it is needed. */
+let isLostQuietly = false;
 let renewal: AbortController | undefined;
 let keepAliveTimer: ReturnType<typeof setInterval> | undefined;
 let linkLostTimer: ReturnType<typeof setTimeout> | undefined;
@@ -38,6 +40,8 @@ const transport: Transport = {
   onBytes() {},
   onLost() {},
   async send(bytes) {
+    // A request without an answer makes the link connect anew.
+    if (!connection && isLostQuietly) return;
     try {
       if (!connection) throw new Error('not connected');
       await bluetooth.write(currentDevice.id!, channel, bytes);
@@ -99,6 +103,7 @@ async function follow(device: FoundDevice, isLossTold: boolean): Promise<void> {
       clearBleTimer();
       transport.onLost();
       if (isLossTold) tellLost();
+      isLostQuietly = !isLossTold;
     },
   });
   connection = { isLossTold, unsubscribe };
@@ -142,6 +147,7 @@ async function renew(): Promise<void> {
 
 /** Ends what goes on over the present connection. */
 function endLink(): void {
+  isLostQuietly = false;
   renewal?.abort();
   renewal = undefined;
   unfollow();

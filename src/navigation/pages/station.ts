@@ -21,4 +21,11 @@ export const stationPages = {
   '/station/device/barCodeScanner': () => require('@/screens/devices/scanner/FieldCodeScanner').default,
   '/device/warning': () => require('@/screens/alarms/AlarmList').default,
   '/charging/warn': () => require('@/screens/alarms/ChargingWarn').default,
+  '/station/device/scanCaptureRods': () => require('@/screens/devices/provisioning/AddCaptureRods').default,
+  '/station/device/communicationMethod': () => require('@/screens/devices/provisioning/CommunicationMethod').default,
+  '/station/device/captureRodsWiFiSetting': () => require('@/screens/devices/provisioning/WifiSetting').default,
+  '/station/device/captureRodsLanSetting': () => require('@/screens/devices/provisioning/LanSetting').default,
+  '/station/device/internetConfiguration': () =>
+    require('@/screens/devices/provisioning/InternetConfiguration').default,
+  '/station/device/addCaptureRods': () => require('@/screens/devices/provisioning/CaptureRodsDeviceList').default,
 } satisfies PageTable;

@@ -1,0 +1,48 @@
+import { Text, useWindowDimensions, View } from 'react-native';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { DeviceTypeValue } from '@/device/identity/deviceSnRules';
+import type { DeviceCategory } from '@/device/identity/serialCategory';
+import { ink } from '@/theme/ink';
+import type { CustomIconName } from '../icons/CustomIcon';
+import { OdmIcon } from '../icons/OdmIcon';
+import { TouchView } from '../kit/TouchView';
+
+interface DeviceTile {
+  key: string;
+  /** Whose picture it has. */
+  category: DeviceCategory;
+  title?: string;
+  text?: string;
+  onPress: () => void;
+}
+
+/** Devices, or kinds of them, two in a row unless the text is large. */
+export function DeviceTiles({ tiles }: { tiles: readonly DeviceTile[] }) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={styles.grid}>
+      {tiles.map(({ key, category, title, text, onPress }) => (
+        <TouchView
+          key={key}
+          shade="area"
+          onPress={onPress}
+          contentStyle={[styles.tile, fontScale > 1.2 && styles.alone]}
+          style={styles.content}
+        >
+          <OdmIcon name={DeviceTypeValue[category].icon as CustomIconName} size={74} />
+          <Text style={styles.title}>{title}</Text>
+          {text !== undefined && <Text style={styles.text}>{text}</Text>}
+        </TouchView>
+      ))}
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+  tile: { width: '47.5%', borderRadius: 8, backgroundColor: ink.tint, overflow: 'hidden' },
+  alone: { width: '100%' },
+  content: { alignItems: 'center', gap: 4, paddingVertical: 16, paddingHorizontal: 8 },
+  title: { alignSelf: 'stretch', fontSize: 12, lineHeight: 18, color: ink.strong, textAlign: 'center' },
+  text: { fontSize: 12, lineHeight: 18, color: ink.normal, textAlign: 'center' },
+});
