@@ -37,7 +37,8 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/charging/device': {},
   '/charging/warn': { params: { sn: serials.charger } },
   '/station/device/scanCaptureRods': { as: 'installer', params: station },
-  '/station/device/communicationMethod': { as: 'atInverter', params: provisioning },
+  // Leaving it ends the session.
+  '/station/device/communicationMethod': { as: 'installer', params: provisioning },
   '/station/device/captureRodsWiFiSetting': { as: 'atInverter', params: provisioning },
   '/station/device/captureRodsLanSetting': { as: 'atInverter', params: provisioning },
   '/station/device/internetConfiguration': { as: 'atInverter', params: provisioning },
