@@ -77,7 +77,7 @@ function detail(call: Call): Group[] {
       row(20, t('device.checkCode'), checkCode),
       row(40, t('inverter.baseInfo.deviceMode'), device.model),
       device.kind === 'SMART_DEVICE_METER'
-        ? row(50, t('device.meterType'), 'onlineMeter')
+        ? row(50, t('device.meterType'), device.meterType ?? 'onlineMeter')
         : row(50, t('inverter.standardPower'), kiloOf(device.ratedPower || null), 'kW'),
       row(70, t('directConnection.params.firmwareVersion'), `V${(device.firmware?.arm ?? [1, 2]).join('.')}`),
       row(80, t('inverter.baseInfo.connectedInDate'), connectedAt(station)),

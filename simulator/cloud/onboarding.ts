@@ -97,11 +97,13 @@ export const onboardingRoutes: Routes = {
     'POST /app/owner/station/device/edit': edit,
     'GET /app/distributor/station/device/edit': edit,
     'POST /device/replace': (call) => {
-      const { oldDeviceSN, deviceSN, checkCode, deviceName } = call.body;
+      const { oldDeviceSN, deviceSN, checkCode, deviceName, remarks: remark = '' } = call.body;
       const { station, device } = bySerial(call, oldDeviceSN);
       if (!isFree(call, deviceSN, checkCode) || stock[deviceSN]?.kind !== device.kind) return false;
       station.removeDevice(device);
-      station.addDevice(describe(deviceSN, deviceName));
+      const { serial, model } = device;
+      const replaced = { serial, model, time: call.plant.clock.now(), operator: call.account.email, remark };
+      station.addDevice(describe(deviceSN, deviceName, { replaced }));
       return true;
     },
     'POST /triple/add/dg': (call) => {
