@@ -43,4 +43,5 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/station/device/captureRodsLanSetting': { as: 'atInverter', params: provisioning },
   '/station/device/internetConfiguration': { as: 'atInverter', params: provisioning },
   '/station/device/addCaptureRods': { as: 'atInverter', params: provisioning },
+  '/charging/setting': { as: 'installer' },
 };

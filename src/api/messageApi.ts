@@ -27,18 +27,18 @@ export interface MessageRecord {
 }
 
 /** 1 alarms, 2 system, 3 service. */
-type MessageType = 1 | 2 | 3;
+export type MessageType = 1 | 2 | 3;
 
 /** How alarms are pushed. The server's record goes back whole, with whatever else it holds. */
 export interface WarnPushConfig {
   enableSubscribeWarn: boolean;
   /** Levels joined by commas. */
-  warnLevel: string;
-  emailPushType: string;
-  systemMessagePushType: string;
+  warnLevel: string | null;
+  emailPushType?: string | null;
+  systemMessagePushType?: string | null;
   warnLanguage: string;
   /** Channels joined by commas. */
-  pushTo: string;
+  pushTo: string | null;
 }
 
 export const queryUnreadCount = () => apiRequest<UnreadSummary>({ url: API.unreadCount });

@@ -13,6 +13,13 @@ export const languageNames = {
   fr: 'Français',
 } as const;
 
+/** The languages that the service writes in. */
+export const LanguageMap: Readonly<Record<string, string>> = {
+  ...languageNames,
+  vi: 'Tiếng Việt',
+  hr: 'Hrvatski',
+};
+
 export type LanguageCode = keyof typeof languageNames;
 
 export const languageOptions = (...codes: LanguageCode[]) =>

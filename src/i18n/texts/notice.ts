@@ -15,4 +15,5 @@ export default {
   'notice.warnLevel': ['Alarm levels', '告警级别', 'Niveles de alarma', 'Poziomy alarmów', 'Níveis de alarme', 'Alarmstufen', 'Livelli di allarme', 'Úrovně alarmů', 'Riasztási szintek', 'Larmnivåer', 'Niveaux d’alarme'],
   'notice.pushTo': ['Notification scope', '推送范围', 'Alcance de las notificaciones', 'Zakres powiadomień', 'Âmbito das notificações', 'Umfang der Benachrichtigungen', 'Ambito delle notifiche', 'Rozsah oznámení', 'Értesítések köre', 'Omfattning av aviseringar', 'Étendue des notifications'],
   'notice.creatTime': ['Created', '创建时间', 'Creación', 'Utworzono', 'Criação', 'Erstellt', 'Creazione', 'Vytvořeno', 'Létrehozva', 'Skapades', 'Création'],
+  'notice.unread': ['Unread', '未读', 'No leído', 'Nieprzeczytane', 'Não lida', 'Ungelesen', 'Non letto', 'Nepřečtené', 'Olvasatlan', 'Oläst', 'Non lu'],
 } satisfies TextGroup;

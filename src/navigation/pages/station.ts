@@ -28,4 +28,5 @@ export const stationPages = {
   '/station/device/internetConfiguration': () =>
     require('@/screens/devices/provisioning/InternetConfiguration').default,
   '/station/device/addCaptureRods': () => require('@/screens/devices/provisioning/CaptureRodsDeviceList').default,
+  '/charging/setting': () => require('@/screens/messages/OldPushSetting').default,
 } satisfies PageTable;

@@ -1,15 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, Text } from 'react-native';
-import { Card } from '@/components/kit/Card';
-import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
-import { PressArea } from '@/components/kit/PressArea';
-import { ChosenMark } from '@/components/kit/rowParts';
+import { LanguageList } from '@/components/pickers/LanguageList';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useStore } from '@/core/store/store';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showNotice } from '@/platform/notices';
-import appTheme from '@/theme/appTheme';
 import type { LanguageOption } from '@/theme/editionTheme';
 import { changeLanguage } from './changeLanguage';
 
@@ -31,37 +25,5 @@ export default function Language() {
     if (isChanged) navigation.goBack();
   };
 
-  return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Card contentStyle={styles.card}>
-        {appTheme.languageList.map((language, index) => {
-          const isChosen = language.value === locale;
-          return (
-            <PressArea
-              key={language.value}
-              role="radio"
-              shade="area"
-              aria-checked={isChosen}
-              onPress={() => void choose(language)}
-              style={[styles.row, index > 0 && styles.line, isChosen && styles.chosenRow]}
-            >
-              <Text style={[styles.name, isChosen && styles.chosenName]}>{language.name}</Text>
-              {isChosen && <ChosenMark />}
-            </PressArea>
-          );
-        })}
-      </Card>
-    </ScrollView>
-  );
+  return <LanguageList isChosen={({ value }) => value === locale} onChoose={(language) => void choose(language)} />;
 }
-
-const styles = myStyleSheet.create({
-  page: { flex: 1 },
-  content: { padding: appTheme.pagePadding },
-  card: { padding: 0, overflow: 'hidden' },
-  row: { height: 52, justifyContent: 'center', paddingHorizontal: appTheme.contentPadding },
-  line: { borderTopWidth: 1, borderColor: appTheme.lineColor },
-  chosenRow: { backgroundColor: getColorWithOpacity(appTheme.buttonColor, 0.1) },
-  name: { fontSize: appTheme.mFontSize, color: appTheme.fontPrimary },
-  chosenName: { color: appTheme.buttonColor },
-});

@@ -98,7 +98,7 @@ export interface StationParams {
     otherParamOptions?: ParameterGroup[];
     otherKeys?: ParameterGroup['options'];
   };
-  '/charging/setting': PageParams;
+  '/charging/setting': undefined;
   '/station/device/selectDeviceType': AddDeviceParams;
   /** "directConnect" leads to the device itself, not into a station. */
   '/station/device/scanDevice': { from: 'directConnect' } | AddDeviceParams;
