@@ -1,5 +1,5 @@
 import { navigate } from '@/core/navigation/rootNavigation';
-import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
+import { selectedDevice } from '@/core/session/sessionGlobals';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 type Device = Omit<StationDeviceItem, 'id'>;
@@ -9,7 +9,6 @@ export function openDevice(device: Device, isShare: boolean): void {
   const { sn = '', name, deviceName, deviceType, machineType } = device;
   selectedDevice.sn = sn;
   selectedDevice.name = name;
-  selectedStation.domChange = 'hideSnInput';
 
   const params = { ...device, sn, isShare };
   if (deviceType === 'CHARGING_STATION') navigate('charging', { screen: '/charging/home', params });

@@ -22,8 +22,6 @@ export const selectedStation = {
   name: '',
   /** The station's own date; history pages start on it and allow no later one. */
   stationDate: null as string | null,
-  /** Where the station or device in view was opened from. */
-  domChange: '',
 };
 
 export const selectedDevice = { name: '', sn: '' };

@@ -3,8 +3,6 @@ import type { TabsParams } from './TabsParams';
 interface StationOverviewParams {
   id?: string;
   name?: string;
-  /** Where the station was opened from, for the pages of its devices. */
-  domChange?: string;
   /** null: the station has never sent data. */
   lastModifiedTime?: string | null;
   /** Opened from the list of stations, to which its back arrow leads. */

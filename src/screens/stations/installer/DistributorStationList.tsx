@@ -20,7 +20,7 @@ import { type StationListItem, useStationList } from './useStationList';
 const openStation = ({ stationId, stationName, lastModifiedTime }: StationListItem) =>
   navigate('/distributor/station-Gl', {
     screen: '/distributor/station/overview',
-    params: { isOverView: true, id: stationId, name: stationName, lastModifiedTime, domChange: 'placeHolder' },
+    params: { isOverView: true, id: stationId, name: stationName, lastModifiedTime },
   });
 
 /** The stations that an installer looks after. */

@@ -4,11 +4,7 @@ import type { RouteParams } from '@/core/navigation/RouteParams';
 import { selectedStation } from '@/core/session/sessionGlobals';
 
 /** Makes the station that the page was opened for the one that its sibling tabs show; gives its present name. */
-export function useStationInView({
-  id = '',
-  name = '',
-  domChange = '',
-}: RouteParams['/distributor/station/overview']): string {
+export function useStationInView({ id = '', name = '' }: RouteParams['/distributor/station/overview']): string {
   const [latest, setLatest] = useState({ id, name });
 
   useLayoutEffect(() => {
@@ -17,10 +13,9 @@ export function useStationInView({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a station opened under another name takes that
   const takeFront = useCallback(() => {
-    selectedStation.domChange = domChange;
     // The station may have got another name on its detail tab.
     setLatest({ id, name: selectedStation.name });
-  }, [id, name, domChange]);
+  }, [id, name]);
   useFocusEffect(takeFront);
 
   return latest.id === id ? latest.name : name;
