@@ -1,3 +1,4 @@
+import { CloudError } from './CloudError';
 import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type {
@@ -250,7 +251,11 @@ export const GetDynamicChargeSetting = (sn = '') => GetDynamicSetting(sn);
 
 /** The prices and planned modes of a day, "YYYY-MM-DD"; nothing when the day has no prices. */
 export const GetElectricStrategy = (sn: string, date: string) =>
-  apiRequest<ElectricStrategyDay | null>({ url: pathOf(API.priceStrategy, sn, date) });
+  apiRequest<ElectricStrategyDay | null>({ url: pathOf(API.priceStrategy, sn, date) }).then((day) => {
+    if (!(day?.points ?? []).every(({ standardPrice }) => Number.isFinite(standardPrice)))
+      throw new CloudError('unreadable');
+    return day;
+  });
 
 /** Lets the inverter follow the strategy from now on. */
 export const RunDynamicStrategy = (sn: string) =>

@@ -15,6 +15,7 @@ import { NoPricesPicture } from './EmptyPictures';
 import { ModeChip } from './ModeChip';
 import { PriceBadge } from './PriceBadge';
 import { PriceItem } from './PriceItem';
+import { placeOfTime } from './placeOfTime';
 import { priceCurveOption } from './priceCurveOption';
 import type { PriceDay, PricesInView } from './usePriceDay';
 
@@ -23,15 +24,14 @@ interface FullScreenModalProps {
   onClose: () => void;
 }
 
-/** The place of the cell in which a time of the day lies. */
-const cellAt = (time: dayjs.Dayjs, timeCell: number) => Math.floor((time.hour() * 60 + time.minute()) / timeCell);
+const minutesNow = () => dayjs().diff(dayjs().startOf('day'), 'minute');
 
 /** A day's prices along the long side of the phone, where a touch tells what applies at a time. */
 export function FullScreenModal({ prices, onClose }: FullScreenModalProps) {
   const { t } = useI18nFormat();
   const { isToday, showToday, value: day, unit } = prices;
   const [touched, setTouched] = useState<number>();
-  const selected = day && (touched ?? cellAt(dayjs(), day.timeCell));
+  const selected = day && (touched ?? placeOfTime(day.points, day.timeCell, minutesNow()));
   const point = selected === undefined ? undefined : day?.points[selected];
   const { source, countryId } = day?.setting ?? {};
   const decimals = getPriceSourceSetting({ source, countryId, key: 'priceDecimal' });
@@ -150,7 +150,7 @@ function Curve({ day, unit, width, selected, onSelect }: CurveProps) {
 const styles = myStyleSheet.create({
   days: { width: 148 },
   time: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
-  badges: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 16 },
   body: { paddingHorizontal: 16 },
   prices: { flexDirection: 'row', gap: 16, paddingVertical: 8, borderTopWidth: 1, borderColor: ink.line },
   chart: { flex: 1 },

@@ -7,7 +7,6 @@ import { ink } from '@/theme/ink';
 interface PriceItemProps {
   label: string;
   value?: Figure;
-  /** How many decimals are written at least. */
   decimals: number;
   unit: string;
 }
@@ -19,7 +18,7 @@ export const PriceItem = ({ label, value, decimals, unit }: PriceItemProps) => (
       {label}
     </Text>
     <Text numberOfLines={1} style={styles.value}>
-      <NumberFormatter value={value} decimal={decimals} />
+      <NumberFormatter value={typeof value === 'number' ? value.toFixed(decimals) : value} />
       <Text style={styles.unit}>{unit}</Text>
     </Text>
   </View>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { dateOfKind } from '@/components/filters/dateSteps';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { HistoryChartCard } from '@/components/history/HistoryChartCard';
 import { PeriodPicker } from '@/components/history/PeriodPicker';
@@ -29,9 +30,9 @@ const titles = {
 /** What an inverter has earned and saved by following the prices. */
 export default function RevenueDetail() {
   const { t, i18n } = useI18nFormat();
-  const { sn = '', ...first } = usePageParams('RevenueDetail');
+  const { sn = '', date, dateType } = usePageParams('RevenueDetail');
   const navigation = useNavigation();
-  const view = useChartPeriod(sn, stationToday(), first);
+  const view = useChartPeriod(sn, stationToday(), { date: dateOfKind(date, dateType), dateType });
   const { value, state, hasFailed, record, reload } = useRevenue(sn, view.period);
   const [isTipOpen, setTipOpen] = useState(false);
   const isLoading = state === 'loading' && !!sn;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo, useState } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { APP } from '@/components/charts/APP';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { CustomIcon } from '@/components/icons/CustomIcon';
@@ -98,25 +98,30 @@ export default function TimeLineChart() {
   );
 }
 
-/** What stands beside the plot: the page's and the card's edges, and the grid's. */
-const BESIDE = 62;
 const HEIGHT = 300;
+const grid = { left: 15, right: 15, top: 20, bottom: 30, outerBoundsMode: 'none' };
 
 function Curve({ day }: { day: PriceDay }) {
   const { t, i18n } = useI18nFormat();
-  const { width } = useWindowDimensions();
+  const [width, setWidth] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record holds the names of the modes
   const option = useMemo(() => {
+    if (!width) return null;
     const labels = generateXAxisLabel(day.timeCell);
     const cells = labels.length - 1;
-    const curve = priceCurveOption(day, { labels, cellWidth: (width - BESIDE) / cells });
+    const curve = priceCurveOption(day, { labels, cellWidth: (width - grid.left - grid.right) / cells });
     return {
       ...curve,
+      grid,
       xAxis: { ...curve.xAxis, axisLabel: { ...curve.xAxis.axisLabel, interval: cells } },
       yAxis: { ...curve.yAxis, max: 'dataMax', show: false },
     };
   }, [day, width, i18n.language]);
-  return <APP option={option} title={t('standardPrice')} height={HEIGHT} isTouchable={false} />;
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <APP option={option} title={t('standardPrice')} height={HEIGHT} isTouchable={false} />
+    </View>
+  );
 }
 
 const styles = myStyleSheet.create({

@@ -40,7 +40,6 @@ export function priceCurveOption({ points, setting }: PriceDay, { labels, cellWi
   });
 
   return {
-    grid: { left: 15, right: 15, top: 20, bottom: 30, outerBoundsMode: 'none' },
     xAxis: {
       type: 'category',
       data: labels,

@@ -1,0 +1,28 @@
+import type { StrategyPoint } from '@/api/stationApi';
+import { priceCurveOption } from './priceCurveOption';
+
+/** The places of the arrows, and the colours of the cells. */
+function drawn(prices: number[], workMode = 'FIRST_UP', selected?: number) {
+  const points = prices.map((standardPrice, order) => ({ order, standardPrice, workMode }) as StrategyPoint);
+  const option = priceCurveOption({ points, setting: {}, timeCell: 60 }, { labels: [], cellWidth: 10, selected });
+  const [{ markPoint, data }] = option.series;
+  return {
+    arrows: markPoint.data.map(({ coord: [place] }) => place),
+    colors: option.visualMap.pieces.map(({ color }) => color),
+    ends: data.slice(-2).map(({ value }) => value),
+  };
+}
+
+test('marks the first of the highest prices and the last of the lowest', () => {
+  expect(drawn([0.2, 0.3, 0.1, 0.3, 0.1, 0.2]).arrows).toEqual([1, 4]);
+  expect(drawn([0.2]).arrows).toEqual([0]);
+});
+
+test('the last price applies until the end of the day', () => {
+  expect(drawn([0.125, 0.25]).ends).toEqual([250, 250]);
+});
+
+test('a cell has the colour of its mode, a darker one when it is chosen, and grey for an unknown mode', () => {
+  expect(drawn([1, 2], 'FIRST_UP', 1).colors).toEqual(['#91EC7C', '#70D95A']);
+  expect(drawn([1], 'NEW_MODE').colors).toEqual(['#D1D1D1']);
+});
