@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo, Socket } from 'node:net';
 import { resolve } from 'node:path';
 import { answerCloud, type Cloud } from './cloud/answerCloud';
+import { mapToken, sendMap } from './cloud/place';
 import { Relay } from './cloud/Relay';
 import { Session } from './cloud/Session';
 import { type Devices, startDevices } from './devices';
@@ -61,7 +62,7 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
       response.writeHead(200, { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' }).end('[]');
       return;
     }
-    if (sendDownload(cloud.plant, asked.pathname, response)) return;
+    if (sendMap(asked, response) || sendDownload(cloud.plant, asked.pathname, response)) return;
     return files(request, response, asked.pathname);
   }
 
@@ -111,6 +112,9 @@ function deskSettings(url: string): Record<string, string> {
     WEB_HOST_TEST: url,
     WEB_HOST_DEV: url,
     DEVICE_META_HOST: url,
+    MAP_STYLE: `${url}/map/style.json?access_token={token}`,
+    MAP_TOKEN: mapToken,
+    GEOCODING_HOST: url,
     DESK_BRIDGE: url,
     DEVICE_HOST: '127.0.0.1',
     DEVICE_PORT: '5743',

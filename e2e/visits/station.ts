@@ -44,4 +44,7 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/station/device/internetConfiguration': { as: 'atInverter', params: provisioning },
   '/station/device/addCaptureRods': { as: 'atInverter', params: provisioning },
   '/charging/setting': { as: 'installer' },
+  '/station/create': { as: 'installer' },
+  '/station/edit': { as: 'installer', params: { type: 'edit', stationId: station.stationId } },
+  '/station/success': { as: 'installer', params: { stationId: station.stationId } },
 };

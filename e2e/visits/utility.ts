@@ -4,6 +4,7 @@ import type { VisitsOf } from './VisitsOf';
 
 export const utilityVisits: VisitsOf<typeof utilityPages> = {
   '/common/language': {},
+  '/common/station-address': {},
   '/common/region': {},
   '/common/AIModeRegionOrTimeZone': { params: { isRegion: true } },
   '/common/organize': { as: 'director' },

@@ -15,6 +15,7 @@ import { revenueRoutes } from './revenue';
 import { type Call, makeRouter } from './router';
 import type { Session } from './Session';
 import { stationRoutes } from './station';
+import { stationFormRoutes } from './stationForm';
 import { tariffRoutes } from './tariff';
 import { userRoutes } from './user';
 
@@ -22,6 +23,7 @@ const findRoute = makeRouter([
   userRoutes,
   accountRoutes,
   stationRoutes,
+  stationFormRoutes,
   organisationRoutes,
   deviceRoutes,
   alarmRoutes,

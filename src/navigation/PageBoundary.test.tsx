@@ -27,7 +27,7 @@ test('a page that fails is reported, can be tried again and left; the pages bene
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  act(() => navigate('/station/edit'));
+  act(() => navigate('/station/edit', { type: 'edit', stationId: '1' }));
   expect(screen.getByText('Something went wrong on this page.')).toBeOnTheScreen();
   expect(report).toHaveBeenCalledWith(expect.objectContaining({ message: 'no station' }));
 
@@ -36,7 +36,7 @@ test('a page that fails is reported, can be tried again and left; the pages bene
   expect(screen.getByText('station')).toBeOnTheScreen();
 
   isBroken = true;
-  act(() => navigate('/station/edit', {}));
+  act(() => navigate('/station/edit', { type: 'edit', stationId: '2' }));
   fireEvent.press(screen.getAllByText('Back').at(-1)!);
   expect(screen.getByText('home')).toBeOnTheScreen();
   expect(navigationRef.getCurrentRoute()?.name).toBe('owner');

@@ -30,6 +30,8 @@ export function MapCanvas({ center, zoom, marker, label, onPress, mapStyle, onPr
         });
         created.touchZoomRotate.disableRotation();
         created.keyboard.disableRotation();
+        // Untold, the library writes addresses that hold the access token to the console.
+        created.on('error', () => {});
         created.on('click', ({ lngLat }) => press(lngLat.wrap().toArray()));
         setMap(created);
       })
@@ -43,7 +45,7 @@ export function MapCanvas({ center, zoom, marker, label, onPress, mapStyle, onPr
   }, [mapStyle]);
 
   useEffect(() => {
-    map?.easeTo({ center: [longitude, latitude], zoom, duration: 800 });
+    map?.easeTo({ center: [longitude, latitude], zoom: zoom ?? map.getZoom(), duration: 800 });
   }, [map, longitude, latitude, zoom]);
 
   return (

@@ -3,22 +3,21 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 
 import { MapCanvas } from './MapCanvas';
 import type { MapContent } from './MapView.types';
-import { hasMap, loadMapStyle, type MapStyle } from './mapStyle';
+import { loadMapStyle, type MapStyle } from './mapStyle';
 import { Note } from './Note';
 
 interface MapViewProps extends MapContent {
   /** Code of the language for the place names. */
   language: string;
-  /** Stands in place of the map in a build without a map service. */
-  offText: string;
   /** Stands in place of a map that did not load, with a button that tries again. */
   problem: { text: string; retry: string };
   style?: StyleProp<ViewStyle>;
 }
 
-export function MapView({ language, offText, problem, style, ...content }: MapViewProps) {
+/** Only for builds that have a map service: `hasMap` tells. */
+export function MapView({ language, problem, style, ...content }: MapViewProps) {
   const [mapStyle, setMapStyle] = useState<MapStyle | 'problem'>();
-  const isLoading = hasMap && !mapStyle;
+  const isLoading = !mapStyle;
 
   useEffect(() => {
     if (!isLoading) return;
@@ -33,7 +32,6 @@ export function MapView({ language, offText, problem, style, ...content }: MapVi
 
   return (
     <View style={[styles.map, style]}>
-      {!hasMap && <Note text={offText} />}
       {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
       {mapStyle === 'problem' && (
         <Note text={problem.text} action={{ text: problem.retry, onPress: () => setMapStyle(undefined) }} />

@@ -7,7 +7,8 @@ export type LngLat = [longitude: number, latitude: number];
 export interface MapContent {
   /** The map moves there when it changes. */
   center: LngLat;
-  zoom: number;
+  /** Without it the map stays as near as the user has brought it. */
+  zoom?: number;
   /** Stands with its foot on the centre. */
   marker?: ReactElement;
   /** Hangs under the centre. */

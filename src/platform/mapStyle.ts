@@ -5,7 +5,8 @@ import { settings } from '@/core/config/settings';
 /** Without the fonts, which the phone's and the browser's map type differently. */
 export type MapStyle = Omit<StyleSpecification, 'font-faces'>;
 
-export const hasMap = settings.MAP_STYLE !== '';
+/** Without the names of places a map is of no use here: what is wanted of it is an address. */
+export const hasMap = settings.MAP_STYLE !== '' && settings.GEOCODING_HOST !== '';
 
 /** The operator's map style; "{token}" in its address stands for the access token. */
 export async function loadMapStyle(language: string): Promise<MapStyle> {

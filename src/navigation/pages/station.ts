@@ -29,4 +29,7 @@ export const stationPages = {
     require('@/screens/devices/provisioning/InternetConfiguration').default,
   '/station/device/addCaptureRods': () => require('@/screens/devices/provisioning/CaptureRodsDeviceList').default,
   '/charging/setting': () => require('@/screens/messages/OldPushSetting').default,
+  '/station/create': () => require('@/screens/stations/edit/StationCreate').default,
+  '/station/edit': () => require('@/screens/stations/edit/StationEdit').default,
+  '/station/success': () => require('@/screens/stations/edit/SiteAddSuccess').default,
 } satisfies PageTable;

@@ -2,6 +2,7 @@ import type { PageTable } from './PageTable';
 
 export const utilityPages = {
   '/common/language': () => require('@/screens/account/Language').default,
+  '/common/station-address': () => require('@/screens/stations/edit/AddressSelect').default,
   '/common/region': () => require('@/screens/pickers/CountrySelect').default,
   '/common/AIModeRegionOrTimeZone': () => require('@/screens/pickers/AIModeRegionSelect').default,
   '/common/organize': () => require('@/screens/organisations/OrganizeSelect').default,

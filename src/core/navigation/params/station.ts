@@ -118,9 +118,10 @@ export interface StationParams {
   '/station/device/edit': RowParams;
   '/station/device/addList': Omit<AddDeviceParams, 'deviceNum'> & { deviceList: PendingDeviceEntry[] };
   '/station/device/editDeviceName': Pick<PendingDeviceEntry, 'sn' | 'deviceName' | 'meterType' | 'type'>;
-  '/station/create': PageParams;
-  '/station/edit': PageParams;
-  '/station/success': PageParams;
+  '/station/create': undefined;
+  '/station/edit': { type: 'edit'; stationId: string };
+  /** An owner's new station comes with its name. */
+  '/station/success': { stationId: string; stationName?: string };
   '/charging/timecontrol': PageParams;
   '/charging/warn': { sn: string };
   '/charging/modedes': PageParams;

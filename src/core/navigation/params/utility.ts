@@ -5,10 +5,21 @@ import type { PageParams } from './PageParams';
 /** What is chosen so far. */
 type Choice = Partial<OptionItem>;
 
+/** Where a station lies. Without a map it may have an address alone. */
+export interface StationAddress {
+  /** The address; forms show the one and check the other. */
+  text: string;
+  value: string;
+  longitude?: number;
+  latitude?: number;
+  /** Of the country, where the map service has told it. */
+  countryShortCode?: string;
+}
+
 export interface UtilityParams {
   '/common/language': undefined;
   '/common/wifiList': { device: BluetoothDeviceParams; isFromDirect?: boolean };
-  '/common/station-address': PageParams;
+  '/common/station-address': { stationAddress?: StationAddress } | undefined;
   '/common/region': { region?: Choice } | undefined;
   '/common/AIModeRegionOrTimeZone': {
     /** A country is chosen, not a bidding zone. */

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { OwnerDeleteStation } from '@/api/ownerStationApi';
+import { DisDeleteStation } from '@/api/stationApi';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { selectedStation } from '@/core/session/sessionGlobals';
+import { updateStationList } from '@/core/store/slices/commonSlice';
+import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
+import { store } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
+
+/** A station that is gone is no longer the one in view. Of an owner's others, their list chooses the next. */
+function forget(stationId: string): void {
+  if (selectedStation.id === stationId) Object.assign(selectedStation, { id: '', name: '' });
+  if (store.getState().user.ownerSelectStation.id === stationId) store.dispatch(updateOwnerSelectStation({}));
+  store.dispatch(updateStationList(true));
+}
+
+/** The header's button that deletes a station, and the question before. */
+export function DeleteStation({ stationId, isOwner }: { stationId: string; isOwner: boolean }) {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const [isAsking, setAsking] = useState(false);
+  const [isBusy, run] = useSubmit();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderButton
+          action="station_list_delete"
+          icon="icon_app_delete_24"
+          label={t('overView.deleteStation')}
+          onPress={() => setAsking(true)}
+        />
+      ),
+    });
+  }, [navigation, t]);
+
+  const remove = async () => {
+    const isInFront = await run(async () => {
+      await (isOwner ? OwnerDeleteStation(stationId) : DisDeleteStation({ stationId }));
+      forget(stationId);
+      showToast({ title: t('base.deleteSuccess'), type: 'success', duration: 2000 });
+      setAsking(false);
+    });
+    if (isInFront) navigate(isOwner ? 'owner/station/manage' : 'distributor/station');
+  };
+
+  return (
+    <ConfirmModal
+      visible={isAsking}
+      title={t('overView.deleteStation')}
+      content={t('overView.deleteStationConfirm')}
+      isSensitive
+      confirmBtnDisabled={isBusy}
+      cancel={() => setAsking(false)}
+      confirm={remove}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { UserType } from '@/api/apiConstants';
+import { checkOrgCode, OwnerCreateStation } from '@/api/ownerStationApi';
+import { DisCreateStation, isOrgAccountEmail } from '@/api/stationApi';
+import type { FormRecord } from '@/components/forms/formFieldOption';
+import { OptionsForm } from '@/components/forms/OptionsForm';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { replacePage } from '@/core/navigation/rootNavigation';
+import { useStore } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
+import type { TextKey } from '@/i18n/dictionary';
+import { toStationBody } from './stationForm';
+import { useStationFields } from './useStationFields';
+import { useStationPrefill } from './useStationPrefill';
+
+/** Makes a station, to which devices can be added. */
+export default function StationCreate() {
+  const { t } = useI18nFormat();
+  const isOwner = useStore(({ app }) => app.appUserInfo.userType) === UserType.owner;
+  const prefill = useStationPrefill(isOwner);
+  const fields = useStationFields();
+  const [typed, setTyped] = useState<FormRecord>({});
+  const [isBusy, run] = useSubmit();
+
+  const tell = (title: TextKey, type: 'success' | 'error') => showToast({ title: t(title), type, duration: 2000 });
+
+  /** What the server alone can tell to be wrong. */
+  const findProblem = async ({ email, orgCode }: FormRecord): Promise<TextKey | undefined> => {
+    if (isOwner) return orgCode && !(await checkOrgCode(orgCode)) ? 'station.orgCodeNotExist' : undefined;
+    return email && (await isOrgAccountEmail(email)) ? 'station.mustBeOwnerEmail' : undefined;
+  };
+
+  const send = ({ orgId, email, orgCode, ...form }: FormRecord) =>
+    isOwner
+      ? OwnerCreateStation({ ...toStationBody(form), orgCode: orgCode || undefined })
+      : DisCreateStation({ orgId: orgId.value, ownerEmail: email || undefined }, toStationBody(form));
+
+  const create = async (form: FormRecord) => {
+    let stationId: string | undefined;
+    const isInFront = await run(async () => {
+      const problem = await findProblem(form);
+      if (problem) {
+        tell(problem, 'error');
+        return;
+      }
+      stationId = await send(form);
+      tell('base.createSuccess', 'success');
+    });
+    if (isInFront && stationId) {
+      replacePage('/station/success', { stationId, ...(isOwner && { stationName: form.name }) });
+    }
+  };
+
+  return (
+    <OptionsForm
+      options={fields}
+      value={{ ...prefill, ...typed }}
+      onChange={setTyped}
+      onConfirm={create}
+      action="station_list_add"
+      disabled={isBusy}
+      loading={isBusy}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { OwnerEditStation } from '@/api/ownerStationApi';
+import { DisEditStation } from '@/api/stationApi';
+import type { StationRecord } from '@/api/types';
+import type { FormRecord } from '@/components/forms/formFieldOption';
+import { OptionsForm } from '@/components/forms/OptionsForm';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { updateStationList } from '@/core/store/slices/commonSlice';
+import { useStoreDispatch } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
+import { DeleteStation } from './DeleteStation';
+import { toStationBody, toStationForm } from './stationForm';
+import { useStationFields } from './useStationFields';
+
+interface StationEditFormProps {
+  stationId: string;
+  station: StationRecord;
+  isOwner: boolean;
+}
+
+export function StationEditForm({ stationId, station, isOwner }: StationEditFormProps) {
+  const { t } = useI18nFormat();
+  const dispatch = useStoreDispatch();
+  const fields = useStationFields(station);
+  const [value, setValue] = useState(() => toStationForm(station));
+  const [isBusy, run] = useSubmit();
+
+  const send = ({ orgId, email, orgCode, ...form }: FormRecord) =>
+    isOwner
+      ? OwnerEditStation({ stationId }, { ...toStationBody(form), orgCode: orgCode || undefined })
+      : DisEditStation({ stationId, orgId: orgId.value, ownerEmail: email || undefined }, toStationBody(form));
+
+  const save = async (form: FormRecord) => {
+    const isInFront = await run(async () => {
+      await send(form);
+      showToast({ title: t('base.editSuccess'), type: 'success', duration: 2000 });
+      if (isOwner) dispatch(updateStationList(true));
+    });
+    if (!isInFront) return;
+    if (isOwner) navigate('owner/station/manage');
+    else navigate('/distributor/station-Gl', { screen: '/distributor/station/detail' });
+  };
+
+  return (
+    <>
+      <OptionsForm
+        mode="edit"
+        options={fields}
+        value={value}
+        onChange={setValue}
+        onConfirm={save}
+        action="station_info_edit"
+        disabled={isBusy}
+        loading={isBusy}
+      />
+      <DeleteStation stationId={stationId} isOwner={isOwner} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import type { StationForm, StationRecord } from '@/api/types';
+import type { FormRecord } from '@/components/forms/formFieldOption';
+
+type Amount = string | number | null | undefined;
+
+/** Nothing when nothing was typed, so that the request leaves it out. */
+const numberOf = (typed: Amount) => (typed || typed === 0 ? Number(typed) : undefined);
+const textOf = (amount: Amount) => amount?.toString() ?? '';
+const choice = (value: string | undefined, name: string | undefined) => ({ text: name || value, value });
+
+/** What is sent of a station's form. */
+export const toStationBody = (form: FormRecord): StationForm => ({
+  name: form.name,
+  address: form.stationAddress.value,
+  lon: numberOf(form.stationAddress.longitude),
+  lat: numberOf(form.stationAddress.latitude),
+  countryShortCode: form.stationAddress.countryShortCode || undefined,
+  detailedAddress: form.address || undefined,
+  country: form.region.value,
+  timeZoneId: form.timeZone.value,
+  joinGridDate: form.date,
+  stationTypeId: form.stationType,
+  installedCapacity: Number(form.capacity),
+  batteryCapacity: numberOf(form.batteryCapacity),
+  currencyUnitId: form.currency.value,
+  eleValence: Number(form.eleValence),
+  elePrice: Number(form.elePrice),
+  imgUrl: form.cover || undefined,
+});
+
+/** A station as its form holds it. */
+export const toStationForm = (station: StationRecord & { orgCode?: string }): FormRecord => ({
+  email: station.ownerEmail ?? '',
+  orgId: choice(station.orgId, station.orgName),
+  orgCode: station.orgCode ?? '',
+  name: station.name,
+  stationAddress: {
+    text: station.address,
+    value: station.address,
+    longitude: station.lon,
+    latitude: station.lat,
+  },
+  address: station.detailedAddress ?? '',
+  region: choice(station.country, station.countryName),
+  timeZone: choice(station.timeZoneId, station.timeZoneIdName),
+  date: station.joinGridDate,
+  stationType: station.stationTypeId,
+  capacity: textOf(station.installedCapacity),
+  batteryCapacity: textOf(station.batteryCapacity),
+  currency: choice(station.currencyUnitId, station.currencyIdName),
+  eleValence: textOf(station.eleValence),
+  elePrice: textOf(station.elePrice),
+  cover: station.imgUrl ?? '',
+});

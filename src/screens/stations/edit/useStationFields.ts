@@ -1,0 +1,120 @@
+import { CreatType, UserRole, UserType } from '@/api/apiConstants';
+import type { StationRecord } from '@/api/types';
+import type { FormFieldOption } from '@/components/forms/formFieldOption';
+import { sizedName } from '@/components/forms/sizedName';
+import { useDatePattern } from '@/components/history/useDatePattern';
+import {
+  isEmail,
+  isOnlyNumeric,
+  isValidBatteryCapacity,
+  isValidCapacity,
+  isValidkWhPrice,
+} from '@/core/format/inputValidators';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useStore } from '@/core/store/store';
+import type { TextKey } from '@/i18n/dictionary';
+
+const siteName = sizedName('station.siteNameEmpty', 'station.siteNameRule');
+
+const checkEmail = (email = ''): TextKey | undefined => (email && !isEmail(email) ? 'login.emailNotValid' : undefined);
+
+function checkCapacity(capacity = ''): TextKey | undefined {
+  if (!capacity) return 'overView.assemblyTotalCapacityEmpty';
+  if (isOnlyNumeric(capacity)) return 'overView.onlyNumeric';
+  return isValidCapacity(capacity) ? 'overView.assemblyMaxRule' : undefined;
+}
+
+function checkBattery(capacity = ''): TextKey | undefined {
+  if (!capacity) return undefined;
+  if (isOnlyNumeric(capacity)) return 'overView.onlyNumeric';
+  return isValidBatteryCapacity(capacity) ? 'overView.batteryMaxRule' : undefined;
+}
+
+/** The fields of a station's form, as the user may fill them in; `station` is the one that is edited. */
+export function useStationFields(station?: StationRecord): FormFieldOption[] {
+  const { t } = useI18nFormat();
+  const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
+  const stationTypes = useStore(({ common }) => common.stationTypeList);
+  const pattern = useDatePattern();
+  const isOwner = userType === UserType.owner;
+  const isOwnersWork = station?.createType === CreatType.byOwner;
+  const isHeadOfPlant = userType === UserType.plant && roleType === UserRole.superAdmin;
+
+  const saying = (check: (text?: string) => TextKey | undefined) => (text?: string) => {
+    const problem = check(text);
+    return problem && t(problem);
+  };
+  const price = (rule: TextKey) => (text?: string) => isValidkWhPrice(text ?? '', t(rule));
+  const all = { isShown: true, isRequired: true };
+  const optional = { isShown: true };
+
+  return [
+    {
+      key: 'email',
+      title: t('overView.email'),
+      isShown: !isOwner,
+      keyboardType: 'email-address',
+      verify: saying(checkEmail),
+      readOnly: isOwnersWork && !isHeadOfPlant,
+    },
+    {
+      key: 'orgId',
+      type: 'organize',
+      title: t('overView.org'),
+      isShown: !isOwner,
+      isRequired: !isOwnersWork,
+      readOnly: !!station && roleType === UserRole.ordinary,
+    },
+    { key: 'orgCode', title: t('overView.orgCode'), isShown: isOwner },
+    { ...all, key: 'name', title: t('overView.siteName'), verify: saying(siteName) },
+    { ...all, key: 'stationAddress', type: 'address', title: t('overView.siteAddress') },
+    { ...optional, key: 'address', title: t('overView.detailAddress') },
+    { ...all, key: 'region', type: 'region', title: t('overView.country') },
+    { ...all, key: 'timeZone', type: 'time-zone', title: t('overView.timeZone') },
+    {
+      ...all,
+      key: 'date',
+      type: 'date',
+      title: t('overView.joinNetDate'),
+      formatTime: pattern,
+      valueFormat: pattern,
+      readOnly: !!station,
+    },
+    { ...all, key: 'stationType', type: 'pick', title: t('overView.siteType'), options: stationTypes },
+    {
+      ...all,
+      key: 'capacity',
+      type: 'inputNumber',
+      title: t('overView.assemblyTotalCapacity'),
+      suffix: t('unit.kWp'),
+      verify: saying(checkCapacity),
+    },
+    {
+      ...optional,
+      key: 'batteryCapacity',
+      type: 'inputNumber',
+      title: t('overView.batteryTotalCapacity'),
+      suffix: t('unit.kWh'),
+      verify: saying(checkBattery),
+    },
+    { ...all, key: 'currency', type: 'currency', title: t('overView.currency') },
+    {
+      ...all,
+      key: 'eleValence',
+      type: 'inputNumber',
+      title: t('overView.unitProfit'),
+      message: t('overView.unitProfitTips'),
+      verify: price('overView.unitProfitMaxRule'),
+    },
+    {
+      ...all,
+      key: 'elePrice',
+      type: 'inputNumber',
+      title: t('overView.kWhPrice'),
+      message: t('overView.kWhPriceTips'),
+      textAlign: 'center',
+      verify: price('overView.kWhPriceMaxRule'),
+    },
+    { ...optional, key: 'cover', type: 'image', title: t('overView.sitePicture') },
+  ];
+}
