@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
-import { feature, mesh } from 'topojson-client';
+import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
-import countries from 'world-atlas/countries-50m.json';
+import atlas from 'world-atlas/countries-110m.json';
 
 interface Place {
   name: string;
@@ -66,20 +66,38 @@ function featureOf({ name, country, center }: Place, language: string) {
   };
 }
 
-/** Land and borders, without anything from the network. */
+type Ring = number[][];
+
+/** The atlas jumps from 180 to -180 degrees where a coast crosses that line, which would be drawn right through the map. */
+function unbroken(ring: Ring): Ring {
+  let turns = 0;
+  return ring.map(([longitude, latitude], index) => {
+    if (index > 0) turns -= Math.round((longitude - ring[index - 1][0]) / 360);
+    return [longitude + 360 * turns, latitude];
+  });
+}
+
+/** Countries with their borders, without anything from the network. Antarctica lies around the pole and has no place here. */
 function mapStyle() {
-  const world = countries as unknown as Topology<{ countries: GeometryCollection; land: GeometryCollection }>;
-  const source = (data: object) => ({ type: 'geojson', data });
+  const world = atlas as unknown as Topology<{ countries: GeometryCollection }>;
+  const countries = feature(world, world.objects.countries).features.filter(({ id }) => id !== '010');
+  for (const { geometry } of countries) {
+    if (geometry.type === 'Polygon') geometry.coordinates = geometry.coordinates.map(unbroken);
+    if (geometry.type === 'MultiPolygon') {
+      geometry.coordinates = geometry.coordinates.map((polygon) => polygon.map(unbroken));
+    }
+  }
   return {
     version: 8,
-    sources: {
-      land: source(feature(world, world.objects.land)),
-      borders: source(mesh(world, world.objects.countries, (one, other) => one !== other)),
-    },
+    sources: { countries: { type: 'geojson', data: { type: 'FeatureCollection', features: countries } } },
     layers: [
       { id: 'sea', type: 'background', paint: { 'background-color': '#cfe3f1' } },
-      { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': '#f4f1e8' } },
-      { id: 'borders', type: 'line', source: 'borders', paint: { 'line-color': '#b9a99a', 'line-width': 1.5 } },
+      {
+        id: 'countries',
+        type: 'fill',
+        source: 'countries',
+        paint: { 'fill-color': '#f4f1e8', 'fill-outline-color': '#b9a99a' },
+      },
     ],
   };
 }

@@ -83,6 +83,8 @@ export const IconChecked = () => <Drawing size={24} color={appTheme.buttonColor}
 export const IconEyesOpen = () => <Drawing size={24} color={appTheme.iconColor} outline={svgPaths.eye} />;
 export const IconEyesClose = () => <Drawing size={24} color={appTheme.iconColor} outline={svgPaths.eyeSlash} />;
 export const IconLocation = () => <Drawing size={24} color={appTheme.iconColor} outline={svgPaths.mapPin} />;
+export const IconLocate = () => <Drawing size={24} color={appTheme.buttonColor} outline={svgPaths.crosshair} />;
+export const IconMapMarker = () => <Drawing size={36} color={ink.error} outline={svgPaths.mapPinFill} />;
 export const IconArrowLeft = () => <Drawing size={24} color={appTheme.iconColor} outline={svgPaths.caretLeft} />;
 export const IconArrowRight = () => <Drawing size={24} color={appTheme.iconColor} outline={svgPaths.caretRight} />;
 export const IconArrowBottom = () => <Drawing size={24} color={appTheme.iconColor} outline={svgPaths.caretDown} />;

@@ -4,9 +4,8 @@ import type { StationAddress } from '@/core/navigation/params/utility';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { MapView } from '@/platform/MapView';
 import { hasMap } from '@/platform/mapStyle';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { CustomIcon } from '../icons/CustomIcon';
+import { IconLocate, IconMapMarker } from '../icons/svgIcons';
 import { Button } from '../kit/Button';
 import { PressArea } from '../kit/PressArea';
 import { useSafeBottomHeight } from '../kit/useSafeBottomHeight';
@@ -35,7 +34,7 @@ function MapPicker({ start, onConfirm }: AddressPickerProps) {
         problem={{ text: t('base.loadFailed'), retry: t('base.tryAgain') }}
         center={center}
         zoom={zoom}
-        marker={<CustomIcon name="icon_app_location_16" size={26} color={ink.error} />}
+        marker={text ? <IconMapMarker /> : undefined}
         label={text ? <Text style={styles.label}>{text}</Text> : undefined}
         onPress={tap}
       />
@@ -49,7 +48,7 @@ function MapPicker({ start, onConfirm }: AddressPickerProps) {
           shade="icon"
           style={styles.locate}
         >
-          <CustomIcon name="icon_app_location_16" size={24} color={appTheme.buttonColor} />
+          <IconLocate />
         </PressArea>
         <Button
           title={t('base.affirm')}
