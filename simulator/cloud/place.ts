@@ -1,6 +1,5 @@
 import type { ServerResponse } from 'node:http';
 import { feature } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
 import atlas from 'world-atlas/countries-110m.json';
 
 interface Place {
@@ -79,13 +78,10 @@ function unbroken(ring: Ring): Ring {
 
 /** Countries with their borders, without anything from the network. Antarctica lies around the pole and has no place here. */
 function mapStyle() {
-  const world = atlas as unknown as Topology<{ countries: GeometryCollection }>;
-  const countries = feature(world, world.objects.countries).features.filter(({ id }) => id !== '010');
+  const countries = feature(atlas, atlas.objects.countries).features.filter(({ id }) => id !== '010');
   for (const { geometry } of countries) {
     if (geometry.type === 'Polygon') geometry.coordinates = geometry.coordinates.map(unbroken);
-    if (geometry.type === 'MultiPolygon') {
-      geometry.coordinates = geometry.coordinates.map((polygon) => polygon.map(unbroken));
-    }
+    else geometry.coordinates = geometry.coordinates.map((polygon) => polygon.map(unbroken));
   }
   return {
     version: 8,
