@@ -1,14 +1,13 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
 import type { AlarmRecord } from '@/api/alarmApi';
 import { NoticeLines } from '@/components/cards/NoticeLines';
 import { AfciClearButton } from '@/components/devices/AfciClearButton';
+import { Badge } from '@/components/kit/Badge';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { serverTime } from '@/core/session/serverTime';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { ink } from '@/theme/ink';
 
 interface AlarmCardItemProps {
   item: AlarmRecord;
@@ -24,11 +23,7 @@ export const AlarmCardItem = memo(function AlarmCardItem({ item, onPress }: Alar
         <NoticeLines
           level={item.status}
           title={item.alarmName}
-          sign={
-            <View style={styles.badge}>
-              <Text style={styles.code}>{item.alarmId}</Text>
-            </View>
-          }
+          sign={<Badge text={item.alarmId} />}
           rows={[
             { label: t('overView.siteName'), value: item.stationName },
             { label: 'SN', value: item.deviceSN },
@@ -47,6 +42,4 @@ const styles = myStyleSheet.create({
   card: { marginHorizontal: 16, marginBottom: 12 },
   content: { padding: 0, overflow: 'hidden' },
   alarm: { padding: 16 },
-  badge: { paddingHorizontal: 8, borderRadius: 4, backgroundColor: ink.chip },
-  code: { fontSize: 12, lineHeight: 20, color: ink.normal },
 });

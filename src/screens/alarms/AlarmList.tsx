@@ -29,7 +29,11 @@ export default function AlarmList() {
   // The records in view are read anew when the page comes to the front.
   useIsFocused();
   const id = place === 'device' ? selectedDevice.sn : selectedStation.id;
+  // Counts and filters of one device or station are not those of the next.
+  return <PlaceAlarms key={place === 'everywhere' ? '' : id} place={place} id={id} />;
+}
 
+function PlaceAlarms({ place, id }: { place: AlarmPlace; id: string }) {
   const [alarmStatus, setStatus] = useState<AlarmFilter['alarmStatus']>('CURRENT');
   const [filter, setFilter] = useState<FilterRecord>({});
   const query = alarmQuery(filter, place, id);

@@ -28,7 +28,7 @@ export function openDeviceOf({
   if (selectedStation.id !== stationId) Object.assign(selectedStation, { id: stationId, name: '', stationDate: null });
   if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn } });
   else {
-    const params = { sn, id: stationId, name: deviceName, meterType };
+    const params = { sn, name: deviceName, deviceType, meterType };
     replacePage('device', { screen: '/device/real-time', params });
   }
 }

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { type MessageRecord, queryMessagelist, read } from '@/api/messageApi';
+import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
 import { SelectAll } from '@/components/kit/SelectAll';
 import { PagedView } from '@/components/state/PagedView';
@@ -17,7 +18,8 @@ import { useMessageHeader } from './useMessageHeader';
 /** The messages of one kind. */
 export default function MessageList() {
   const { messageType = 1 } = usePageParams('message/list');
-  const [nameSearch, setSearch] = useState('');
+  const [filter, setFilter] = useState<FilterRecord>({});
+  const { search: nameSearch = '' } = filter;
   const [opened, setOpened] = useState<MessageRecord>();
   /** The `_id`s of the ticked messages while the list is being edited. */
   const [selection, setSelection] = useState<string[]>();
@@ -62,12 +64,7 @@ export default function MessageList() {
     <View style={styles.page}>
       {!selection && (
         <View style={styles.search}>
-          <SearchFilter
-            hideFilter
-            showClear
-            value={{ search: nameSearch }}
-            onChange={({ search = '' }) => setSearch(search)}
-          />
+          <SearchFilter hideFilter showClear value={filter} onChange={setFilter} />
         </View>
       )}
       <PagedView

@@ -31,7 +31,7 @@ interface PushFormProps {
 export function PushForm({ initial, children }: PushFormProps) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
-  const saved = useFetched('', async () => ({ ...initial, ...(await queryMessageSetting()) }));
+  const saved = useFetched('pushing', async () => ({ ...initial, ...(await queryMessageSetting()) }));
   const [edits, setEdits] = useState<Partial<WarnPushConfig>>({});
   const [isBusy, run] = useSubmit();
   const paddingBottom = useSafeBottomHeight();

@@ -5,6 +5,7 @@ import { editAlarmFilter, queryAlarmFilter } from '@/api/alarmFilterApi';
 import { wholeList } from '@/api/wholeList';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Badge } from '@/components/kit/Badge';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
@@ -18,7 +19,6 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { Badge } from './Badge';
 
 /** Chooses which alarms the cloud keeps back for one device. */
 export default function AlarmShield() {

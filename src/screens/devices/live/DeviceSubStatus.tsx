@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { usePageTitle } from '@/components/header/usePageTitle';
+import { Badge } from '@/components/kit/Badge';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { Badge } from './Badge';
 
 /** What a state of the device means. */
 export default function DeviceSubStatus() {

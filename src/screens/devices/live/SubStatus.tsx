@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import type { DeviceDetailEntry } from '@/api/deviceApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Badge } from '@/components/kit/Badge';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { Badge } from './Badge';
 
 /** The name of a state that has an explanation, and the way to it. */
 export function SubStatusLabel({ entry }: { entry: DeviceDetailEntry }) {
