@@ -104,6 +104,9 @@ test('the datalogger joins a network, whose password stays between the two; then
   await button(page, 'WLAN einrichten').click();
   await page.getByRole('button', { name: /^WiFi/ }).click();
   await page.getByRole('radio', { name: 'Café, oben' }).click();
+  await page.getByRole('button', { name: 'WiFi : Café, oben' }).click();
+  await expect(page.getByRole('radio', { name: 'Café, oben' })).toBeChecked();
+  await button(page, 'Zurück').last().click();
   await page.getByRole('textbox', { name: 'Passwort' }).fill('geheim §7');
   const state = await page.evaluate('JSON.stringify(client.navigationRef.getRootState())');
   await button(page, 'Bestätigen').click();

@@ -41,6 +41,10 @@ export function TimeGroupEditor<Other extends GroupField>({
   const confirm = async () => {
     if (question) return refuse(question);
     const [startTime, endTime] = [form.start, form.end].map((name) => String(shown(fieldOf(name, number))));
+    const isOnAfterwards = !form.keepsRest || groups[number - 1]?.wasOn;
+    if (isOnAfterwards && startTime === endTime) {
+      return refuse('directConnection.chargeManager.startAndEndTimeCannotRepeated');
+    }
     const others = groups.filter((group) => group.wasOn && group.number !== number);
     if (others.length && endTime < startTime) {
       return refuse('directConnection.chargeManager.endTimeGreaterThanStartTime');

@@ -41,6 +41,12 @@ test('groups are switched together, refused ones stay as pressed', async () => {
   expect(write).toHaveBeenCalledWith({ TimeGroupEnableSwitch: 5 }, expect.anything());
   expect([switches(), result.current.isChanged]).toEqual([[true, false, true], true]);
 
+  held.TimeGroupEndTime2 = held.TimeGroupStartTime2 = wordOfTime('11:00');
+  await confirm();
+  await press(2);
+  expect(showToast).toHaveBeenCalledTimes(2);
+  expect(switches()).toEqual([true, false, true]);
+
   write.mockResolvedValueOnce({ TimeGroupEnableSwitch: 'written' });
   held.TimeGroupEnableSwitch = 5;
   await confirm();

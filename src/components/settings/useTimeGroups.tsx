@@ -11,11 +11,12 @@ import {
   type TimeGroup,
   type TimeGroupLayout,
 } from '@/device/settings/timeGroups';
+import type { TextKey } from '@/i18n/dictionary';
 import { useCommandSheet } from './useCommandSheet';
 
 /** Groups as read, with the switches as they are set on the page. */
 export interface TimeGroups<Other extends GroupField> extends Fetched<readonly TimeGroup<Other>[]> {
-  /** Refuses groups that collide, with a toast. */
+  /** Refuses groups that collide or have no length, with a toast. */
   toggle(group: TimeGroup<Other>): void;
   isChanged: boolean;
   confirm(): Promise<void>;
@@ -48,9 +49,12 @@ export function useTimeGroups<Other extends GroupField>(
   const changed = takenSince ? [] : (groups ?? []).filter(({ isOn, wasOn }) => isOn !== wasOn);
 
   const toggle = (group: TimeGroup<Other>) => {
+    const refuse = (reason: TextKey) => showToast({ title: t(reason), type: 'error', duration: 3000 });
     const others = groups?.filter(({ number, isOn }) => isOn && number !== group.number) ?? [];
-    if (others.some((other) => layout.collide(group, other))) {
-      showToast({ title: t('directConnection.chargeManager.daySelectError'), type: 'error', duration: 3000 });
+    if (!group.isOn && group.startTime === group.endTime) {
+      refuse('directConnection.chargeManager.startAndEndTimeCannotRepeated');
+    } else if (others.some((other) => layout.collide(group, other))) {
+      refuse('directConnection.chargeManager.daySelectError');
     } else {
       setPressed({ switches: { ...switches, [group.number]: !group.isOn } });
     }

@@ -50,6 +50,7 @@ test.each<[CloudSettingCode, string, Record<string, string | number>, Device, st
   ['DieselStopSOC', '60', { DieselStartSOC: '60.0' }, {}, ['diesel.socRangeTip']],
   ['DieselStopSOC', '60.1', { DieselStartSOC: '60.0' }, {}, undefined],
   ['RCRPercentK1', '101', {}, {}, ['[0, 100]', ': 0-100']],
+  ['RCRPercentK1', '007', {}, {}, ['[0, 100]', ': 0-100']],
   ['delay', '30.0', {}, {}, ['directConnection.pleaseEnterInteger']],
 ])('cloud: %s = "%s" with %o', (code, input, values, device, message) => {
   expect(checkSetting(cloudSettings[code], input, contextOf(values, device))).toEqual(message);

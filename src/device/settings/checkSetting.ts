@@ -8,6 +8,7 @@ import type { NumberSetting, RangeText, SettingContext, SettingDefinition, Setti
 import { valueRange } from './valueRange';
 
 const registerBytes = 40;
+const plainNumber = /^(0|[1-9]\d*)$/;
 
 function rangeMessage(range: RangeText, style: NumberSetting['rangeStyle']): SettingMessage {
   const hyphened = `: ${range.slice(1, -1).replace(/, ?/, '-')}`;
@@ -42,7 +43,8 @@ function checkNumber(
   const judged = context.link === 'direct' ? new BigNumber(value).toFixed() : input.trim();
   const [, decimals] = judged.split(/[.,]/);
   const tooMany = decimals !== undefined && (range.decimals === 0 || decimals.length > range.decimals);
-  return tooMany ? decimalsMessage(range.decimals, context) : undefined;
+  if (tooMany) return decimalsMessage(range.decimals, context);
+  return setting.isPlain && !plainNumber.test(input) ? rangeMessage(rangeText, setting.rangeStyle) : undefined;
 }
 
 /** Tests what the user typed, or what the device holds, with all its decimals; nothing when it can be written. */

@@ -143,6 +143,8 @@ export interface NumberSetting extends Common {
   conversion?: 'exportLimit' | 'protectionPeriods';
   /** How the range message writes the range: ": [0, 5]" unless said otherwise. */
   rangeStyle?: 'hyphen' | 'plain' | 'twice';
+  /** Typed in digits alone, without leading zeros. */
+  isPlain?: true;
   /** A test beyond the range: the message key, or nothing when the value is good. */
   crossCheck?: (value: number, context: SettingContext) => TextKey | undefined;
 }

@@ -1,7 +1,6 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SettingsList } from '@/components/settings/SettingsList';
 import { useSettingsPage } from '@/components/settings/useSettingsPage';
-import { pause } from '@/core/fetch/pause';
-import { useSubmit } from '@/core/fetch/useSubmit';
 import { directSource } from '@/device/directSettings/directSource';
 import { groupConfig } from '@/device/directSettings/groupConfig';
 import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
@@ -12,15 +11,19 @@ const joinTime = 5000;
 /** The Wi-Fi network that the datalogger in session joins. */
 export default function DirectWifiSetting() {
   const page = useSettingsPage({ source: directSource(), sections: groupConfig.wifiControll });
-  const [, run] = useSubmit();
   useReloadAfterLoss(page.reload);
+
+  const [sendings, setSendings] = useState(0);
+  const readState = useEffectEvent(() => void page.reload());
+  useEffect(() => {
+    if (!sendings) return;
+    const timer = setTimeout(readState, joinTime);
+    return () => clearTimeout(timer);
+  }, [sendings]);
 
   const confirm = async () => {
     await page.confirm();
-    void run(async (signal) => {
-      await pause(joinTime, signal);
-      await page.reload();
-    });
+    setSendings((count) => count + 1);
   };
   return <SettingsList page={{ ...page, confirm }} />;
 }

@@ -15,7 +15,6 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { directSource } from '@/device/directSettings/directSource';
 import type { DirectSettingCode } from '@/device/directSettings/settingMap';
 import type { SettingEdits } from '@/device/settings/commandTypes';
 import { sendCommands } from '@/device/settings/sendCommands';
@@ -23,6 +22,7 @@ import { settingTexts } from '@/device/settings/settingTexts';
 import { ink } from '@/theme/ink';
 import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { confirmedValues } from './confirmedValues';
+import { wizardSource } from './wizardSource';
 import type { WizardStep } from './wizardSteps';
 
 interface QuickSettingStepProps {
@@ -43,7 +43,7 @@ export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
-  const source = directSource();
+  const source = wizardSource();
   const page = useSettingsPage({ source, sections: step.sections });
   useReloadAfterLoss(page.reload);
   const [isBusy, submit] = useSubmit();
@@ -70,7 +70,13 @@ export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack
         <Text style={styles.skip}>{t('base.skip')}</Text>
       </HeaderButton>
     );
-    navigation.setOptions({ headerRight: isLast ? undefined : skip });
+    // In many languages the word needs more room than the title leaves beside it when that stands in the middle.
+    const room = !isLast && styles.room;
+    navigation.setOptions({
+      headerRight: isLast ? undefined : skip,
+      headerLeftContainerStyle: [styles.side, room],
+      headerRightContainerStyle: [styles.side, room],
+    });
   }, [navigation, t, isLast, guard]);
 
   const goOn = async () => {
@@ -135,6 +141,8 @@ export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack
 
 const styles = myStyleSheet.create({
   steps: { marginTop: 12 },
+  side: { minWidth: 56 },
+  room: { flexBasis: 'auto' },
   skip: { fontSize: 14, lineHeight: 20, color: ink.paper },
   refused: { paddingTop: 8, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: ink.error },
   foot: { flexDirection: 'row', gap: 16, paddingTop: 8, paddingHorizontal: 16 },
