@@ -36,4 +36,14 @@ export const intelligentVisits: VisitsOf<typeof intelligentPages> = {
     params: { defaultValue: { value: '12:00-13:00' }, others: [slot, night], intervalMinutes: 30 },
   },
   '/screens/paramsController/toUManager/list': { as: 'installer', params: { slots: [slot, night] } },
+  '/screens/paramsController/IntelligentMode/StepByStep': { as: 'installer', params: { sn, showAllStep: false } },
+  '/screens/paramsController/IntelligentMode/BasicSetting': { as: 'installer', params: { sn, ratedPower: 10 } },
+  '/screens/paramsController/IntelligentMode/EletricPriceInstruct': {},
+  '/screens/paramsController/IntelligentMode/AdvancedExtraCharge': { params: { sn } },
+  '/screens/paramsController/IntelligentMode/PowerGridExplain': {},
+  '/screens/paramsController/IntelligentMode/AdvancedSetting': { as: 'installer', params: { sn, ratedPower: 10 } },
+  '/screens/paramsController/IntelligentMode/AdvancedSetting/Strategy': { params: { type: 'PERCENTAGE' } },
+  '/screens/paramsController/IntelligentMode/AdvancedSetting/InputPrice': {
+    params: { sn, priceType: 'abovePrice', price: 0.25, title: 'High price', unit: '€/kWh' },
+  },
 };

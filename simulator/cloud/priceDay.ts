@@ -10,9 +10,10 @@ export const firstRule: AdvancedDynamicSetting = {
   belowPercentage: 20,
   abovePrice: null,
   belowPrice: null,
-  highPriceWorkModel: { 53076: '0406' },
-  normalPriceWorkModel: { 53076: '0401' },
-  lowPriceWorkModel: { 53076: '0402' },
+  // 3 kW to the grid; the battery gives up to 5 kW until 20 % are left, and takes up to 5 kW until it holds 90 %.
+  highPriceWorkModel: { 53076: '0406', 53077: '00000BB8', 53079: '0032', 53080: '00C8' },
+  normalPriceWorkModel: { 53076: '0401', 53077: '00000BB8' },
+  lowPriceWorkModel: { 53076: '0402', 53077: '00000BB8', 53079: '0032', 53080: '0384', 53081: '0000' },
   autoExportLimit: false,
 };
 

@@ -19,10 +19,20 @@ const biddingZones: Record<string, string[]> = {
   Sweden: ['SE1', 'SE2', 'SE3', 'SE4'],
 };
 
-const markets = Object.entries(biddingZones).map(([name, biddingZone]) => {
-  const country = countries.find(({ v }) => v.endsWith(`(${name})`))!;
+const marketOf = (name: string, biddingZone: string[]) => {
+  const country = countries.find(({ v }) => v === name || v.endsWith(`(${name})`))!;
   return { countryName: country.v, countryKey: country.k, biddingZone };
-});
+};
+const markets = Object.entries(biddingZones).map((market) => marketOf(...market));
+const sweden = marketOf('Sweden', biddingZones.Sweden);
+const sources = {
+  ENTSOE: markets,
+  OCTOPUS: [marketOf('United Kingdom', ['London', 'Midlands', 'Yorkshire'])],
+  ELPRISETJUSTNU: [sweden],
+  NORDPOOL: [marketOf('Norway', biddingZones.Norway), sweden, marketOf('Denmark', biddingZones.Denmark)],
+};
+
+const currencies: Record<string, string | undefined> = { OCTOPUS: '£', ELPRISETJUSTNU: 'Kr' };
 
 /** Of an inverter whose prices nobody has set up yet. */
 const unset: NonNullable<DeviceFacts['priceMode']> = { hasCfg: false, using: false };
@@ -32,7 +42,9 @@ function settingOf(call: Call): DynamicPriceUserSetting {
   const { station, device } = bySerial(call, call.params.sn);
   const { basic, rule, hasCfg, using } = device.priceMode ?? unset;
   const online = station.deviceStatus(device) !== 'OFFLINE';
-  return { ...basic, hasCfg, using, online, advancedDynamicSetting: rule ?? null };
+  const countryName = countries.find(({ k }) => k === basic?.countryId)?.v;
+  const unit = currencies[basic?.source ?? ''] ?? '€';
+  return { countryName, unit, ...basic, hasCfg, using, online, advancedDynamicSetting: rule ?? null };
 }
 
 /** Keeps what the client changed; while the mode runs, the inverter gets a new plan of the day. */
@@ -80,7 +92,7 @@ function errorLog(call: Call) {
 
 export const tariffRoutes: Routes = {
   read: {
-    'GET /dynamic_elec_price/bzn': ({ query }) => (query.isAllSource ? { ENTSOE: markets } : markets),
+    'GET /dynamic_elec_price/bzn': ({ query }) => (query.isAllSource ? sources : markets),
     'GET /dynamic_elec_price/user_settings/:sn': settingOf,
     'GET /dynamic_elec_price/user_advanced_settings/:sn': (call) => priceModeOf(call).rule ?? firstRule,
     'GET /dynamic_elec_price/strategy/:sn/:date': (call) => {

@@ -21,6 +21,7 @@ export function useWorkModeForm(held: WorkMode, ratedPower?: number) {
     /** As it is on the page now. */
     mode,
     isModeChanged: page.edits.toUWorkMode !== undefined,
+    isChanged: Object.keys(page.edits).length > 0,
     /** Nothing is missing, and everything can be written. */
     isComplete: page.isValid && isWholeMode(mode),
   };

@@ -1,5 +1,3 @@
-import type { PageParams } from './PageParams';
-
 /** An entry of the intelligent mode's log, as the server tells it. */
 export interface PriceErrorLogEntry {
   id: string;
@@ -23,12 +21,21 @@ interface PlanSlot {
   toUWorkMode?: string | number;
 }
 
+interface PriceParams {
+  sn: string;
+  /** The inverter follows the prices already. */
+  isDynamic?: boolean;
+  /** In kW, as the server tells it of this device. */
+  ratedPower?: number | string | null;
+}
+
+interface PriceSettingParams extends PriceParams {
+  /** On one page, not step by step. */
+  showAllStep?: boolean;
+}
+
 export interface IntelligentParams {
-  '/screens/paramsController/dynamicTime': {
-    sn: string;
-    /** The inverter follows the prices already. */
-    isDynamic?: boolean;
-  };
+  '/screens/paramsController/dynamicTime': PriceParams;
   '/screens/paramsController/toUManager': {
     sn: string;
     /** In kW, as the server tells it of this device. */
@@ -52,16 +59,24 @@ export interface IntelligentParams {
     intervalMinutes: number;
   };
   '/screens/paramsController/toUManager/list': { slots: readonly PlanSlot[] };
-  '/screens/paramsController/IntelligentMode/StepByStep': PageParams;
-  '/screens/paramsController/IntelligentMode/BasicSetting': PageParams;
-  '/screens/paramsController/IntelligentMode/EletricPriceInstruct': PageParams;
-  '/screens/paramsController/IntelligentMode/AdvancedExtraCharge': PageParams;
-  '/screens/paramsController/IntelligentMode/PowerGridExplain': PageParams;
+  '/screens/paramsController/IntelligentMode/StepByStep': PriceSettingParams;
+  '/screens/paramsController/IntelligentMode/BasicSetting': PriceSettingParams;
+  '/screens/paramsController/IntelligentMode/EletricPriceInstruct': undefined;
+  '/screens/paramsController/IntelligentMode/AdvancedExtraCharge': { sn: string };
+  '/screens/paramsController/IntelligentMode/PowerGridExplain': undefined;
   /** A date of its kind, such as "2025-06" for a month; empty for the whole lifetime. */
   RevenueDetail: { sn?: string; date: string; dateType: 'day' | 'month' | 'year' | 'toDate' };
-  '/screens/paramsController/IntelligentMode/AdvancedSetting': PageParams;
-  '/screens/paramsController/IntelligentMode/AdvancedSetting/Strategy': PageParams;
-  '/screens/paramsController/IntelligentMode/AdvancedSetting/InputPrice': PageParams;
+  '/screens/paramsController/IntelligentMode/AdvancedSetting': PriceParams;
+  '/screens/paramsController/IntelligentMode/AdvancedSetting/Strategy': { type: 'TIME_RANGE' | 'PERCENTAGE' | 'FIXED' };
+  '/screens/paramsController/IntelligentMode/AdvancedSetting/InputPrice': {
+    sn: string;
+    priceType: 'abovePrice' | 'belowPrice';
+    price?: number | null;
+    /** The page's title. */
+    title: string;
+    /** Of the price, such as "€/kWh". */
+    unit: string;
+  };
   '/screens/paramsController/IntelligentMode/ErrorLog': { sn: string };
   '/screens/paramsController/IntelligentMode/ErrorLog/Detail': { content: PriceErrorLogEntry };
 }

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { getDynamicElecPriceUserSetting, saveDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
+import { Button } from '@/components/kit/Button';
+import { KeyboardView } from '@/components/kit/KeyboardView';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { StateView } from '@/components/state/StateView';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
+import { ChargeFields } from './ChargeFields';
+import { usePriceHelp } from './usePriceHelp';
+import { type Charges, chargesOf, hasError, verifyCharges } from './verifyFee';
+
+/** The fees and the tax on the prices that an inverter follows. */
+export default function AdvancedExtraCharge() {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const paddingBottom = useSafeBottomHeight();
+  const { sn } = usePageParams('/screens/paramsController/IntelligentMode/AdvancedExtraCharge');
+  const setting = useFetched(sn, () => getDynamicElecPriceUserSetting(sn), { asksOnce: true });
+  const [changes, setChanges] = useState<Partial<Charges>>({});
+  const [isBusy, submit] = useSubmit();
+  usePriceHelp();
+
+  const charges = { ...chargesOf(setting.value ?? {}), ...changes };
+  const errors = verifyCharges(charges, setting.value ?? {}, false);
+
+  const save = async () => {
+    const isDone = await submit(async () => {
+      // The rest may have been changed since this page was opened.
+      const latest = await getDynamicElecPriceUserSetting(sn);
+      await saveDynamicElecPriceUserSetting(sn, { ...latest, ...charges });
+      showToast({ title: t('operate.success'), type: 'success' });
+    });
+    if (isDone) navigation.goBack();
+  };
+
+  return (
+    <>
+      <KeyboardView contentContainerStyle={styles.page}>
+        <StateView of={setting}>
+          {({ unit = '' }) => (
+            <View style={styles.fields}>
+              <ChargeFields
+                charges={charges}
+                errors={errors}
+                unit={unit}
+                isRequired
+                disabled={isBusy}
+                onChange={(change) => setChanges((before) => ({ ...before, ...change }))}
+              />
+            </View>
+          )}
+        </StateView>
+      </KeyboardView>
+      <Button
+        title={t('base.okTxt')}
+        disabled={!setting.value?.online || hasError(errors)}
+        loading={isBusy}
+        onPress={() => void save()}
+        containerStyle={[styles.foot, { paddingBottom }]}
+      />
+    </>
+  );
+}
+
+const styles = myStyleSheet.create({
+  page: { flexGrow: 1 },
+  fields: { padding: 16 },
+  foot: { paddingTop: 8, paddingHorizontal: 16 },
+});

@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import BigNumber from 'bignumber.js';
+import { useLayoutEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { getDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { usePageTitle } from '@/components/header/usePageTitle';
+import { Button } from '@/components/kit/Button';
+import { Card } from '@/components/kit/Card';
+import { KeyboardView } from '@/components/kit/KeyboardView';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useFetched } from '@/core/fetch/useFetched';
+import { decimalFormatter } from '@/core/format/formatHelpers';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useResult } from '@/core/navigation/answers';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+import { regexMap } from '../shared/PriceSource';
+import { actualPrices } from './actualPrices';
+import { NumberInput } from './NumberInput';
+import { StarNote } from './StarNote';
+
+/** A price from which on, or up to which, the inverter works otherwise, and what people then pay. */
+export default function InputPrice() {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const paddingBottom = useSafeBottomHeight();
+  const { sn, priceType, price, title, unit } = usePageParams(
+    '/screens/paramsController/IntelligentMode/AdvancedSetting/InputPrice',
+  );
+  const answer = useResult<number>();
+  const setting = useFetched(sn, () => getDynamicElecPriceUserSetting(sn));
+  const [text, setText] = useState(typeof price === 'number' ? new BigNumber(price).toFixed() : '');
+  const isValid = regexMap.fiveDecimals.test(text);
+  const actual = isValid && setting.value ? actualPrices(text, setting.value) : undefined;
+
+  usePageTitle(title);
+  useLayoutEffect(() => {
+    const open = () => navigate('/screens/paramsController/IntelligentMode/AdvancedExtraCharge', { sn });
+    const button = <HeaderButton icon="icon_app_tariff_24" label={t('AIMode.extraCharge')} onPress={open} />;
+    navigation.setOptions({ headerRight: () => button });
+  }, [navigation, sn, t]);
+
+  return (
+    <>
+      <KeyboardView contentContainerStyle={styles.page}>
+        <Card contentStyle={styles.card}>
+          <NumberInput
+            title={t(priceType === 'abovePrice' ? 'AIMode.Above' : 'AIMode.Below')}
+            suffix={unit}
+            isRequired
+            value={text}
+            error={text && !isValid ? t('reserveDecimalPlaces').replace('xxx', '5') : ''}
+            onChange={setText}
+          />
+        </Card>
+        <StarNote>{t('AIMode.Fixed.Reference')}</StarNote>
+        <Text style={styles.price}>{`${t('ActualExportPrice')} = ${shown(actual?.exportPrice)} ${unit}`}</Text>
+        <Text style={styles.price}>{`${t('ActualImportPrice')} = ${shown(actual?.importPrice)} ${unit}`}</Text>
+      </KeyboardView>
+      <Button
+        title={t('confirm')}
+        disabled={!isValid}
+        onPress={() => answer(Number(text))}
+        containerStyle={[styles.foot, { paddingBottom }]}
+      />
+    </>
+  );
+}
+
+const shown = (price = '--') => decimalFormatter(price);
+
+const styles = myStyleSheet.create({
+  page: { gap: 8, padding: 16 },
+  card: { paddingTop: 0 },
+  price: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
+  foot: { paddingTop: 8, paddingHorizontal: 16 },
+});

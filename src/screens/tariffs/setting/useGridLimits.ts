@@ -1,0 +1,47 @@
+import { useSettingsPage } from '@/components/settings/useSettingsPage';
+import { parseNumber } from '@/core/format/parseNumber';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { groupConfig } from '@/device/cloudSettings/groupConfig';
+import { sendCommands } from '@/device/settings/sendCommands';
+
+/** What the inverter may give to the grid and take from it, which it keeps itself. */
+export function useGridLimits(isOnline: boolean) {
+  const { sn, ratedPower } = usePageParams('/screens/paramsController/IntelligentMode/BasicSetting');
+  const source = cloudSource(sn, { ratedPower, intelligentMode: true });
+  const page = useSettingsPage({
+    source,
+    sections: groupConfig.IntelligentMode,
+    access: isOnline ? undefined : 'offline',
+  });
+  const { current } = page.context;
+  const isOn = (code: 'antiRefluxState' | 'compensate') => Number(current(code)) === 1;
+  // "--" where nobody knows the rated power.
+  const power = (code: 'upPowerPct' | 'powerFromGrid') => parseNumber(String(current(code) ?? ''));
+
+  return {
+    page,
+    /** Without what the inverter has, the cloud would be told that there are no limits. */
+    canSave: page.value !== undefined && page.isValid,
+    isNothingSold: isOn('antiRefluxState') && power('upPowerPct') === 0,
+    /** As the cloud keeps them beside the prices. */
+    record: {
+      exportLimit: isOn('antiRefluxState'),
+      importLimit: isOn('compensate'),
+      powerToGrid: power('upPowerPct'),
+      powerFromGrid: power('powerFromGrid'),
+    },
+    /** Gives the names of what the inverter has not taken: it stays on the page. */
+    async write(): Promise<readonly string[]> {
+      const commands = page.commands();
+      if (!commands.length) return [];
+      try {
+        const failed = await sendCommands(source, commands, new AbortController().signal);
+        const lines = commands.flatMap(({ lines: own = [] }) => own);
+        return lines.filter(({ code }) => failed.includes(code)).map(({ title }) => title);
+      } finally {
+        void page.reload();
+      }
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import type { AdvancedDynamicSetting } from '@/api/types';
+import { useWorkModeForm } from '@/components/settings/useWorkModeForm';
+import { workModeOf, workModeRegisters } from '@/device/settings/workModeParams';
+import { isWholeCondition } from './condition';
+
+export const priceLevels = ['highPriceWorkModel', 'normalPriceWorkModel', 'lowPriceWorkModel'] as const;
+
+/** A rule with what an inverter does at each price level. The rated power, in kW, bounds what goes to the grid. */
+export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number | undefined) {
+  const [changes, setChanges] = useState<AdvancedDynamicSetting>({});
+  const rule = { ...stored, ...changes };
+  const [high, normal, low] = priceLevels.map((level) => workModeOf(stored[level] ?? {}));
+  const forms = {
+    highPriceWorkModel: useWorkModeForm(high, ratedPower),
+    normalPriceWorkModel: useWorkModeForm(normal, ratedPower),
+    lowPriceWorkModel: useWorkModeForm(low, ratedPower),
+  };
+
+  const changedLevels = priceLevels.filter((level) => forms[level].isChanged);
+  const changedLimits = (Object.keys(changes) as (keyof typeof changes)[]).filter(
+    (key) => (changes[key] ?? null) !== (stored[key] ?? null),
+  );
+  const isComplete = isWholeCondition(rule) && priceLevels.every((level) => forms[level].isComplete);
+
+  return {
+    rule,
+    forms,
+    change: (change: AdvancedDynamicSetting) => setChanges((before) => ({ ...before, ...change })),
+    canSave: isComplete && changedLevels.length + changedLimits.length > 0,
+    /** The changes in what the cloud keeps now. The registers of a level's parameters are written with its mode. */
+    changed: (latest: AdvancedDynamicSetting): AdvancedDynamicSetting => ({
+      ...latest,
+      ...changes,
+      ...Object.fromEntries(
+        changedLevels.map((level) => [level, { ...latest[level], ...workModeRegisters(forms[level].mode) }]),
+      ),
+    }),
+  };
+}

@@ -1,0 +1,68 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { saveDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
+import type { DynamicPriceUserSetting } from '@/api/types';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { showToast } from '@/core/toast/Toast';
+import { followPlan } from '@/device/link/cloudRelay';
+import { isOtherMarket, type PriceForm } from './priceMarket';
+import type { useGridLimits } from './useGridLimits';
+
+function fail(title: string): never {
+  showToast({ title, type: 'error', duration: 4000 });
+  throw new Error(title);
+}
+
+/**
+ * Saves the limits in the inverter, then the prices in the cloud, and waits for the new plan where the inverter follows
+ * another market from now on. It goes on, and tells how it went, when the page is left.
+ */
+export function useSavePrices(
+  setting: DynamicPriceUserSetting,
+  { source, region, timeZone, ...form }: PriceForm,
+  limits: ReturnType<typeof useGridLimits>,
+) {
+  const navigation = useNavigation();
+  const { showAllStep = true, ...params } = usePageParams('/screens/paramsController/IntelligentMode/BasicSetting');
+  const { sn } = params;
+  const [isBusy, submit] = useSubmit();
+  const [isFollowing, setFollowing] = useState(false);
+  const prices = '/screens/paramsController/dynamicTime';
+
+  const follow = async () => {
+    setFollowing(true);
+    try {
+      if ((await followPlan(sn)) !== 'SUCCESS') fail(i18nFormat('operate.fail'));
+    } finally {
+      setFollowing(false);
+    }
+  };
+  const save = async () => {
+    const isNew = setting.using && isOtherMarket({ source, region, timeZone, ...form }, setting);
+    const isDone = await submit(async () => {
+      const refused = await limits.write();
+      if (refused.length) {
+        fail(i18nFormat('directConnection.quickSetting.notConfirmed', { names: refused.join(', ') }));
+      }
+      await saveDynamicElecPriceUserSetting(sn, {
+        ...limits.record,
+        source,
+        countryId: region?.value,
+        biddingZone: timeZone?.value,
+        handlingFee: form.handlingFee,
+        distributionFee: form.distributionFee,
+        taxRate: form.taxRate,
+      });
+      if (isNew) await follow();
+      showToast({ title: i18nFormat('operate.success'), type: 'success' });
+    });
+    if (!isDone) return;
+    if (showAllStep) navigate(prices, params);
+    else navigation.dispatch(StackActions.replace(prices, params));
+  };
+
+  return { state: isFollowing ? 'following' : isBusy ? 'writing' : 'idle', save } as const;
+}

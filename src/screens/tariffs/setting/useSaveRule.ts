@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { getDynamicElecPriceAdvancedSetting, saveDynamicElecPriceAdvancedSetting } from '@/api/deviceOpsApi';
+import type { AdvancedDynamicSetting } from '@/api/types';
+import { useSendSheet } from '@/components/settings/useSendSheet';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { showToast } from '@/core/toast/Toast';
+import { takePlan } from '../shared/takePlan';
+
+/** Saves a price rule. An inverter that follows the prices gets a new plan with it, which a sheet tells of. */
+export function useSaveRule(isInUse: boolean, changed: (latest: AdvancedDynamicSetting) => AdvancedDynamicSetting) {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const params = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
+  const { sn } = params;
+  const { send, sheet } = useSendSheet();
+  const [isBusy, submit] = useSubmit();
+
+  const write = async () => {
+    const latest = await getDynamicElecPriceAdvancedSetting(sn);
+    return saveDynamicElecPriceAdvancedSetting(sn, changed(latest ?? {}));
+  };
+  const saveAndFollow = async () => {
+    const saving = write();
+    const line = { code: 'strategy', title: t('AIMode.Strategy.Update') };
+    await send([line], async (signal) => {
+      await takePlan(sn, () => saving, signal);
+      return [];
+    });
+    // What was refused stays here to be sent again.
+    const isSaved = await saving.catch(() => false);
+    if (isSaved && navigation.isFocused()) navigate('/screens/paramsController/dynamicTime', params);
+  };
+  const saveOnly = async () => {
+    const isDone = await submit(async () => {
+      const isSaved = await write();
+      showToast(
+        isSaved ? { title: t('setting.success'), type: 'success' } : { title: t('failed.save'), type: 'error' },
+      );
+      if (!isSaved) throw new Error('The cloud has not taken the rule.');
+    });
+    if (isDone) navigation.goBack();
+  };
+
+  return { isBusy, save: isInUse ? saveAndFollow : saveOnly, sheet };
+}
