@@ -24,6 +24,7 @@ export function ChargeFields({ charges, errors, unit, isRequired, disabled, onCh
   const { t } = useI18nFormat();
   const input = (charge: Charge, suffix = `${unit}/kWh`) => (
     <NumberInput
+      isLast={charge !== 'distributionFee'}
       title={t(`AIMode.${charge}`)}
       suffix={suffix}
       isRequired={isRequired}

@@ -30,6 +30,7 @@ export function Duration({ rule, source, onChange }: ConditionProps) {
   const row = (code: Count, title: string) => (
     <ValueRow
       title={title}
+      isLast={code === 'lowPriceCounts'}
       isRequired
       text={limitText(rule[code])}
       isActive={isOpen && count === code}

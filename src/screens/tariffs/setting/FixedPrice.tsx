@@ -31,6 +31,7 @@ export function FixedPrice({ rule, unit, onChange }: ConditionProps) {
     <ValueRow
       title={`${t(limits[priceType].caption)} (${unit})`}
       isRequired
+      isLast={priceType === 'belowPrice'}
       text={limitText(rule[priceType])}
       onPress={() => void edit(priceType)}
     />

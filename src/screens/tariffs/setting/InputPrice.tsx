@@ -48,6 +48,7 @@ export default function InputPrice() {
       <KeyboardView contentContainerStyle={styles.page}>
         <Card contentStyle={styles.card}>
           <NumberInput
+            isLast
             title={t(priceType === 'abovePrice' ? 'AIMode.Above' : 'AIMode.Below')}
             suffix={unit}
             isRequired
@@ -73,8 +74,8 @@ export default function InputPrice() {
 const shown = (price = '--') => decimalFormatter(price);
 
 const styles = myStyleSheet.create({
-  page: { gap: 8, padding: 16 },
-  card: { paddingTop: 0 },
+  page: { gap: 12, padding: 16 },
+  card: { paddingVertical: 0 },
   price: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
   foot: { paddingTop: 8, paddingHorizontal: 16 },
 });

@@ -17,6 +17,7 @@ export function NumberInput({ value, onChange, onLeave, ...row }: NumberInputPro
   return (
     <TextRow
       {...row}
+      requiredWidth={row.isRequired ? undefined : 0}
       text={input.text}
       readText={input.text}
       copyText={input.text}

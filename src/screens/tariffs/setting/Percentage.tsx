@@ -32,6 +32,7 @@ export function Percentage({ rule, onChange }: ConditionProps) {
   const input = (code: Limit, title: string) => (
     <NumberInput
       title={title}
+      isLast={code === 'belowPercentage'}
       suffix="%"
       isRequired
       value={rule[code]}

@@ -134,7 +134,7 @@ const styles = myStyleSheet.create({
   picture: { alignItems: 'center', gap: 8, paddingVertical: 16 },
   caption: { alignSelf: 'flex-start', fontSize: 12, lineHeight: 18, color: ink.normal },
   heading: { marginTop: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
-  condition: { paddingTop: 0 },
+  condition: { paddingVertical: 0, overflow: 'hidden' },
   level: { paddingBottom: 0 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
   switchRow: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 56, paddingVertical: 8 },

@@ -105,7 +105,7 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
           </View>
         )}
         {saves && (
-          <View>
+          <View style={styles.part}>
             {caption(t('directConnection.basicParams.powerLimit'))}
             <View style={styles.limits}>
               <StateView of={limits.page} isCard>
@@ -149,7 +149,8 @@ const styles = myStyleSheet.create({
   caption: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
   card: { paddingVertical: 0 },
   alert: { fontSize: 12, lineHeight: 18, color: ink.error },
-  limits: { marginTop: -4 },
+  // The cards bring their own room.
+  limits: { margin: -16 },
   note: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: ink.normal },
   foot: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
 });

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { registerAddressMap } from '@/device/protocol/registerAddressMap';
+import type { Simulator } from '../simulator/server';
+import { emails, expect, logIn, order, test } from './fixtures';
+import { serials } from './visits/serials';
+
+const sn = serials.hybrid;
+const seen = { visible: true };
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter(seen);
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter(seen);
+const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true }).filter(seen);
+
+const hybridOf = ({ plant }: Simulator) => plant.device(({ serial }) => serial === sn)!;
+
+function bankOf(simulator: Simulator) {
+  const { station, device } = hybridOf(simulator);
+  return simulator.plant.registers.of(station, device);
+}
+const addressOf = (name: keyof typeof registerAddressMap) => Number(registerAddressMap[name]);
+
+const open = (page: Page, name: string, ratedPower = 10) =>
+  page.evaluate(
+    `client.navigationRef.navigate('/screens/paramsController/IntelligentMode/${name}', { sn: '${sn}', ratedPower: ${ratedPower} })`,
+  );
+
+/** Presses until it has been taken: a second press within a second does not count. */
+const press = (page: Page, name: string, until: () => Promise<void>) =>
+  expect(async () => {
+    await page.getByRole('button', { name, exact: true }).filter(seen).last().click({ timeout: 1000 });
+    await until();
+  }).toPass();
+
+test('limits in kW reach the inverter before the cloud is told of them', async ({ page, simulator }) => {
+  test.setTimeout(90_000);
+  await order(simulator, { pendingPolls: 0 });
+  const bank = bankOf(simulator);
+  const held = () =>
+    (['upPowerPct', 'compensate', 'powerFromGrid'] as const).map((name) => bank.value(addressOf(name)));
+  await logIn(page, emails.installer);
+
+  // The server knows better than the serial number, which names 10 kW.
+  await open(page, 'BasicSetting', 12);
+  await button(page, /^Country/).click();
+  await page.getByRole('radio', { name: /Germany/ }).click();
+  await expect(button(page, 'Bidding zone: DE-LU')).toBeVisible();
+  await field(page, 'Handling fee').fill('0,015');
+  await field(page, 'Export power').fill('3');
+  await page.getByRole('switch', { name: 'Import limit' }).click();
+  await field(page, 'Max. import power').fill('13,8');
+
+  bank.lock(addressOf('powerFromGrid'));
+  await press(page, 'Save', () => expect(page.getByText(/Not confirmed.*Max. import power/)).toBeVisible());
+  expect(hybridOf(simulator).device.priceMode?.basic).toBeUndefined();
+  bank.accept(addressOf('powerFromGrid'));
+  await expect(field(page, 'Max. import power')).toHaveValue(/^13.8/);
+
+  await press(page, 'Save', () => expect(page.getByRole('heading', { name: 'Intelligent mode' })).toBeVisible());
+  expect(held()).toEqual([250, 1, 138]);
+  expect(hybridOf(simulator).device.priceMode?.basic).toMatchObject({
+    source: 'ENTSOE',
+    biddingZone: 'DE-LU',
+    handlingFee: '0.015',
+    exportLimit: true,
+    importLimit: true,
+    powerToGrid: 3,
+    powerFromGrid: 13.8,
+  });
+});
+
+test('what an inverter does at low prices is saved with a new plan', async ({ page, simulator }) => {
+  test.setTimeout(90_000);
+  await order(simulator, { pendingPolls: 0 });
+  const { device } = hybridOf(simulator);
+  device.priceMode = { hasCfg: true, using: true };
+  await logIn(page, emails.installer);
+  await open(page, 'AdvancedSetting');
+  await expect(save(page)).toBeDisabled();
+
+  await button(page, /Trigger rule/).click();
+  await page.getByRole('radio', { name: 'Percentage' }).click();
+  await button(page, 'Confirm').click();
+  await field(page, 'Above').fill('15');
+  await expect(field(page, 'Below')).toHaveValue('14');
+  await field(page, 'Above').fill('150');
+  await expect(save(page)).toBeDisabled();
+  await field(page, 'Above').fill('70');
+  await expect(field(page, 'Below')).toHaveValue('20');
+
+  await button(page, /^Work mode: Charge battery/).click();
+  const mode = page.getByRole('radio', { name: 'Discharge battery', exact: true });
+  await mode.click();
+  await expect(mode).toBeHidden();
+  await expect(save(page)).toBeDisabled();
+  await field(page, 'Export power').fill('3,5');
+  await field(page, 'Output power').fill('20');
+  await field(page, 'Discharge down to').fill('15');
+
+  await order(simulator, { fail: [{ path: '/dynamic_elec_price/user_advanced_settings', code: 'error.1' }] });
+  await press(page, 'Save', () => expect(page.getByRole('heading', { name: 'Progress' })).toBeVisible());
+  await press(page, 'Confirm', () => expect(page.getByRole('heading', { name: 'Progress' })).toBeHidden());
+  expect(device.priceMode.rule).toBeUndefined();
+  await order(simulator, { fail: [] });
+
+  await press(page, 'Save', () => expect(page.getByRole('heading', { name: 'Progress' })).toBeVisible());
+  await expect(page.getByText(/Succe\w+ 1$/)).toBeVisible();
+  await press(page, 'Confirm', () => expect(page.getByRole('heading', { name: 'Intelligent mode' })).toBeVisible());
+  expect(device.priceMode?.rule).toMatchObject({
+    ctrlType: 'PERCENTAGE',
+    abovePercentage: 70,
+    belowPercentage: 20,
+    highPriceWorkModel: { 53076: '0406', 53077: '00000BB8' },
+    lowPriceWorkModel: { 53076: '0406', 53077: '00000DAC', 53079: '00C8', 53080: '0096' },
+  });
+});
