@@ -30,7 +30,7 @@ const atInverter = { sn: serials.hybrid, isTcp: true, httpLogin: false, armVer: 
 /** What was chosen in a list of devices. It also controls a generator. */
 const selectedDevice = { sn: 'A110240000330045', name: 'Stable' };
 
-/** Opens pages one by one, each alone, and waits until it has got what it asked for. */
+/** Opens pages one by one, each alone, waits until it has got what it asked for, and tells how often that was the cloud. */
 function makeVisitor(page: Page) {
   let running = 0;
   let asked = 0;
@@ -38,7 +38,7 @@ function makeVisitor(page: Page) {
   const change = (by: number) => (request: Request) => {
     running += by;
     lastChange = Date.now();
-    if (by > 0 && ['fetch', 'xhr'].includes(request.resourceType())) asked++;
+    if (by > 0 && request.url().includes('/gen2api/')) asked++;
   };
   page.on('request', change(1));
   page.on('requestfinished', change(-1));

@@ -11,4 +11,6 @@ export const utilityVisits: VisitsOf<typeof utilityPages> = {
   '/common/time-zone': {},
   '/common/currency': {},
   '/common/wifiList': { as: 'atInverter', params: { device: { name: serials.hybrid } } },
+  '/common/profitSet': {},
+  '/common/profitSet/edit': { params: { type: 'add' } },
 };

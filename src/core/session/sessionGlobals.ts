@@ -1,5 +1,3 @@
-import type { OptionItem } from '@/core/store/types';
-
 export { StorageUtils } from './StorageUtils';
 
 export const TOKEN = 'token';
@@ -26,17 +24,20 @@ export const selectedStation = {
 
 export const selectedDevice = { name: '', sn: '' };
 
+/** What a kWh brings and costs from one day on. */
 export interface PricePeriod {
-  elePrice: string;
-  eleValence: string;
+  /** "YYYY-MM-DD". The latest period has no end. */
   beginTime: string;
   endTime: string;
+  eleValence: number;
+  elePrice: number;
 }
 
-/** The price periods that the profit pages edit. */
+/** The price periods that the profit pages edit, oldest first; they can be changed when `type` is "edit". */
 export const stationInComeVOList = {
   type: '',
-  currency: '' as OptionItem['value'],
+  /** Stands behind every amount. */
+  currency: '',
   stationInComeVOList: [] as PricePeriod[],
 };
 

@@ -9,4 +9,6 @@ export const utilityPages = {
   '/common/time-zone': () => require('@/screens/pickers/TimeZoneSelect').default,
   '/common/currency': () => require('@/screens/pickers/CurrencySelect').default,
   '/common/wifiList': () => require('@/screens/devices/provisioning/WiFiList').default,
+  '/common/profitSet': () => require('@/screens/stations/edit/ProfitSet').default,
+  '/common/profitSet/edit': () => require('@/screens/stations/edit/ProfitSetEdit').default,
 } satisfies PageTable;

@@ -1,6 +1,6 @@
+import type { PricePeriod } from '@/core/session/sessionGlobals';
 import type { OptionItem } from '@/core/store/types';
 import type { BluetoothDeviceParams } from './direct';
-import type { PageParams } from './PageParams';
 
 /** What is chosen so far. */
 type Choice = Partial<OptionItem>;
@@ -30,6 +30,8 @@ export interface UtilityParams {
   '/common/organize': { orgId?: Choice } | undefined;
   '/common/time-zone': { timeZone?: Choice } | undefined;
   '/common/currency': { currency?: Choice } | undefined;
-  '/common/profitSet': PageParams;
-  '/common/profitSet/edit': PageParams;
+  /** `newList` is shown in place of the list before. */
+  '/common/profitSet': { newList?: PricePeriod[] } | undefined;
+  /** The latest period is edited, or another one begins after it. */
+  '/common/profitSet/edit': { type: 'edit' | 'add' };
 }

@@ -3,16 +3,11 @@ import type { StationRecord } from '@/api/types';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import { sizedName } from '@/components/forms/sizedName';
 import { useDatePattern } from '@/components/history/useDatePattern';
-import {
-  isEmail,
-  isOnlyNumeric,
-  isValidBatteryCapacity,
-  isValidCapacity,
-  isValidkWhPrice,
-} from '@/core/format/inputValidators';
+import { isEmail, isOnlyNumeric, isValidBatteryCapacity, isValidCapacity } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import type { TextKey } from '@/i18n/dictionary';
+import { priceFields } from './priceFields';
 
 const siteName = sizedName('station.siteNameEmpty', 'station.siteNameRule');
 
@@ -44,7 +39,6 @@ export function useStationFields(station?: StationRecord): FormFieldOption[] {
     const problem = check(text);
     return problem && t(problem);
   };
-  const price = (rule: TextKey) => (text?: string) => isValidkWhPrice(text ?? '', t(rule));
   const all = { isShown: true, isRequired: true };
   const optional = { isShown: true };
 
@@ -98,23 +92,7 @@ export function useStationFields(station?: StationRecord): FormFieldOption[] {
       verify: saying(checkBattery),
     },
     { ...all, key: 'currency', type: 'currency', title: t('overView.currency') },
-    {
-      ...all,
-      key: 'eleValence',
-      type: 'inputNumber',
-      title: t('overView.unitProfit'),
-      message: t('overView.unitProfitTips'),
-      verify: price('overView.unitProfitMaxRule'),
-    },
-    {
-      ...all,
-      key: 'elePrice',
-      type: 'inputNumber',
-      title: t('overView.kWhPrice'),
-      message: t('overView.kWhPriceTips'),
-      textAlign: 'center',
-      verify: price('overView.kWhPriceMaxRule'),
-    },
+    ...priceFields(t),
     { ...optional, key: 'cover', type: 'image', title: t('overView.sitePicture') },
   ];
 }

@@ -1,0 +1,25 @@
+import type { FormFieldOption } from '@/components/forms/formFieldOption';
+import { isValidkWhPrice } from '@/core/format/inputValidators';
+import type { TextKey } from '@/i18n/dictionary';
+
+/** What a kWh brings when it is sold, and what it costs when it is bought. */
+export function priceFields(t: (key: TextKey) => string): FormFieldOption[] {
+  const field = { type: 'inputNumber', isShown: true, isRequired: true, textAlign: 'center' } as const;
+  const within = (rule: TextKey) => (price?: string) => isValidkWhPrice(price ?? '', t(rule));
+  return [
+    {
+      ...field,
+      key: 'eleValence',
+      title: t('overView.unitProfit'),
+      message: t('overView.unitProfitTips'),
+      verify: within('overView.unitProfitMaxRule'),
+    },
+    {
+      ...field,
+      key: 'elePrice',
+      title: t('overView.kWhPrice'),
+      message: t('overView.kWhPriceTips'),
+      verify: within('overView.kWhPriceMaxRule'),
+    },
+  ];
+}
