@@ -34,7 +34,7 @@ export function usePlacePicker(start?: StationAddress) {
   const [place, setPlace] = useState(() => placeOf(start));
   const acts = useRef(0);
 
-  const choose = (found: Place, center = found.center, zoom: number | undefined = NEAR) => {
+  const take = (found: Place, center: LngLat, zoom?: number) => {
     acts.current++;
     setPlace(({ countryShortCode }) => ({
       text: found.place_name,
@@ -47,7 +47,7 @@ export function usePlacePicker(start?: StationAddress) {
   const lookUp = async (center: LngLat, zoom?: number) => {
     const act = ++acts.current;
     const [found] = await geocoding(center, { language }).catch(() => []);
-    if (found && act === acts.current) choose(found, center, zoom);
+    if (found && act === acts.current) take(found, center, zoom);
   };
 
   const locate = async () => {
@@ -62,7 +62,7 @@ export function usePlacePicker(start?: StationAddress) {
 
   return {
     place,
-    choose,
+    choose: (found: Place) => take(found, found.center, NEAR),
     tap: (center: LngLat) => void lookUp(center),
     /** Back to where the map began, which is the phone's own place unless there was another. */
     goBack: () => {

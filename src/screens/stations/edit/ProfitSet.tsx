@@ -66,7 +66,8 @@ export default function ProfitSet() {
     >
       <Card containerStyle={styles.card} contentStyle={styles.content}>
         {periods.map(({ beginTime, endTime, eleValence, elePrice }, index) => (
-          <View key={`${beginTime} ${endTime}`} style={[styles.row, index > 0 && styles.line]}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: only the latest comes and goes
+          <View key={index} style={[styles.row, index > 0 && styles.line]}>
             <View style={styles.texts}>
               <Text style={styles.dates}>{`${dateText(beginTime)}-${dateText(endTime)}`}</Text>
               <Text style={styles.price}>{`${t('overView.unitProfit')}: ${amount(eleValence)}`}</Text>
