@@ -1,20 +1,31 @@
 import { poll } from '@/core/fetch/poll';
-import { readFields } from '@/device/link/fields';
+import { readFields } from './fields';
 
 const joined = 2;
 const failed = 3;
-/** In ms. Answers may be late, so that the number of questions alone does not bound it. */
+/** In ms. Answers may be late or never come, so that the number of questions alone does not bound it. */
 const longestWait = 31_000;
 
 /** Follows a datalogger that joins a network, to tell whether it has succeeded. */
 export async function readJoining(field: 'NetWorkState' | 'wifiState', signal: AbortSignal): Promise<boolean> {
-  const latest = Date.now() + longestWait;
+  const limit = new AbortController();
+  const end = () => limit.abort();
+  signal.addEventListener('abort', end);
+  const timer = setTimeout(end, longestWait);
   // Whoever joins a network may miss a question.
   const ask = () =>
-    readFields([field], { signal }).then(
+    readFields([field], { signal: limit.signal }).then(
       (values) => values[field],
       () => undefined,
     );
-  const isOver = (state: unknown) => state === joined || state === failed || Date.now() > latest;
-  return (await poll(ask, { every: 3000, times: 10, until: isOver, signal })) === joined;
+  const isOver = (state: unknown) => state === joined || state === failed;
+  try {
+    return (await poll(ask, { every: 3000, times: 10, until: isOver, signal: limit.signal })) === joined;
+  } catch (error) {
+    if (signal.aborted) throw error;
+    return false;
+  } finally {
+    clearTimeout(timer);
+    signal.removeEventListener('abort', end);
+  }
 }
