@@ -24,7 +24,7 @@ export const AddressPicker = hasMap ? MapPicker : TypedAddress;
 function MapPicker({ start, onConfirm }: AddressPickerProps) {
   const { t, i18n } = useI18nFormat();
   const bottomHeight = useSafeBottomHeight();
-  const { place, choose, tap, goBack } = usePlacePicker(start);
+  const { place, choose, tap, recentre } = usePlacePicker(start);
   const { text, center, zoom, countryShortCode } = place;
 
   return (
@@ -44,7 +44,7 @@ function MapPicker({ start, onConfirm }: AddressPickerProps) {
       <View style={[styles.foot, { bottom: bottomHeight }]}>
         <PressArea
           aria-label={t(start?.longitude ? 'overView.siteAddress' : 'overView.useLocation')}
-          onPress={goBack}
+          onPress={recentre}
           shade="icon"
           style={styles.locate}
         >

@@ -24,10 +24,10 @@ export function TypedAddress({ start, onConfirm }: TypedAddressProps) {
   const [isLocating, run] = useSubmit();
 
   const locate = () =>
-    void run(async () => {
+    void run(async (signal) => {
       const found = await phonePosition().catch(() => undefined);
       setPoint(found);
-      if (!found) showToast(t('overView.noLocation'));
+      if (!found && !signal.aborted) showToast(t('overView.noLocation'));
     });
 
   const confirm = () => {

@@ -50,24 +50,31 @@ export function usePlacePicker(start?: StationAddress) {
     if (found && act === acts.current) take(found, center, zoom);
   };
 
-  const locate = async () => {
+  const locate = async (tellFailure = () => {}) => {
     const act = ++acts.current;
-    const position = await phonePosition();
-    if (act === acts.current) await lookUp(position, NEAR);
+    const position = await phonePosition().catch(() => undefined);
+    if (act !== acts.current) return;
+    if (position) await lookUp(position, NEAR);
+    else tellFailure();
   };
   const begin = useEffectEvent(() => {
-    if (!isPlaced) locate().catch(() => {});
+    if (!isPlaced) void locate();
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    begin();
+    return () => {
+      acts.current++;
+    };
+  }, []);
 
   return {
     place,
     choose: (found: Place) => take(found, found.center, NEAR),
     tap: (center: LngLat) => void lookUp(center),
     /** Back to where the map began, which is the phone's own place unless there was another. */
-    goBack: () => {
+    recentre: () => {
       if (isPlaced) void lookUp(placeOf(start).center, NEAR);
-      else locate().catch(() => showToast(t('overView.noLocation')));
+      else void locate(() => showToast(t('overView.noLocation')));
     },
   };
 }
