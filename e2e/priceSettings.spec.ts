@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import type { Simulator } from '../simulator/server';
 import { emails, expect, logIn, order, test } from './fixtures';
@@ -18,16 +18,16 @@ function bankOf(simulator: Simulator) {
 }
 const addressOf = (name: keyof typeof registerAddressMap) => Number(registerAddressMap[name]);
 
-const open = (page: Page, name: string, ratedPower = 10) =>
+const open = (page: Page, name: string, params = {}) =>
   page.evaluate(
-    `client.navigationRef.navigate('/screens/paramsController/IntelligentMode/${name}', { sn: '${sn}', ratedPower: ${ratedPower} })`,
+    `client.navigationRef.navigate('/screens/paramsController/IntelligentMode/${name}', ${JSON.stringify({ sn, ...params })})`,
   );
 
-/** Presses until it has been taken: a second press within a second does not count. */
-const press = (page: Page, name: string, until: () => Promise<void>) =>
+/** Presses "Save" until that shows: a second press within a second does not count. */
+const pressSave = (page: Page, outcome: Locator) =>
   expect(async () => {
-    await page.getByRole('button', { name, exact: true }).filter(seen).last().click({ timeout: 1000 });
-    await until();
+    if (!(await outcome.isVisible())) await save(page).click({ timeout: 1000 });
+    await expect(outcome).toBeVisible({ timeout: 2000 });
   }).toPass();
 
 test('limits in kW reach the inverter before the cloud is told of them', async ({ page, simulator }) => {
@@ -39,7 +39,11 @@ test('limits in kW reach the inverter before the cloud is told of them', async (
   await logIn(page, emails.installer);
 
   // The server knows better than the serial number, which names 10 kW.
-  await open(page, 'BasicSetting', 12);
+  await page.evaluate(
+    `client.navigationRef.navigate('/screens/paramsController/dynamicTime', { sn: '${sn}', ratedPower: 12 })`,
+  );
+  await button(page, 'More').click();
+  await page.getByRole('menuitem', { name: 'Basic settings' }).click();
   await button(page, /^Country/).click();
   await page.getByRole('radio', { name: /Germany/ }).click();
   await expect(button(page, 'Bidding zone: DE-LU')).toBeVisible();
@@ -49,12 +53,12 @@ test('limits in kW reach the inverter before the cloud is told of them', async (
   await field(page, 'Max. import power').fill('13,8');
 
   bank.lock(addressOf('powerFromGrid'));
-  await press(page, 'Save', () => expect(page.getByText(/Not confirmed.*Max. import power/)).toBeVisible());
+  await pressSave(page, page.getByText(/Not confirmed.*Max. import power/));
   expect(hybridOf(simulator).device.priceMode?.basic).toBeUndefined();
   bank.accept(addressOf('powerFromGrid'));
   await expect(field(page, 'Max. import power')).toHaveValue(/^13.8/);
 
-  await press(page, 'Save', () => expect(page.getByRole('heading', { name: 'Intelligent mode' })).toBeVisible());
+  await pressSave(page, page.getByRole('heading', { name: 'Intelligent mode' }));
   expect(held()).toEqual([250, 1, 138]);
   expect(hybridOf(simulator).device.priceMode?.basic).toMatchObject({
     source: 'ENTSOE',
@@ -65,6 +69,51 @@ test('limits in kW reach the inverter before the cloud is told of them', async (
     powerToGrid: 3,
     powerFromGrid: 13.8,
   });
+});
+
+test('step by step, nothing is sent before the last one, nor without a word when nothing could be sold', async ({
+  page,
+  simulator,
+}) => {
+  test.setTimeout(90_000);
+  await order(simulator, { pendingPolls: 0 });
+  const { device } = hybridOf(simulator);
+  await logIn(page, emails.installer);
+  await open(page, 'StepByStep', { showAllStep: false });
+  const next = button(page, 'Next');
+  await next.click();
+  await expect(page.getByText('Country or region Required Fields')).toBeVisible();
+  await button(page, /^Price source/).click();
+  await page.getByText('Octopus', { exact: true }).click();
+  await button(page, /^Bidding zone/).click();
+  await page.getByRole('radio', { name: 'Midlands' }).click();
+  const fee = field(page, 'Handling fee');
+  await expect(async () => {
+    if (!(await fee.isVisible())) await next.click({ timeout: 1000 });
+    await expect(fee).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await expect(field(page, 'Tax rate')).toHaveValue('5.000');
+  await fee.fill('0.1234');
+  await expect(page.getByText('Decimal places: at most 3')).toBeVisible();
+  await expect(next).toBeDisabled();
+  await fee.fill('0.12');
+
+  const power = field(page, 'Export power');
+  await expect(async () => {
+    if (!(await power.isVisible())) await next.click({ timeout: 1000 });
+    await expect(power).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await power.fill('0');
+  await pressSave(page, page.getByText(/With an export power of 0 kW/));
+  expect(device.priceMode).toBeUndefined();
+  await button(page, 'Confirm').click();
+  await expect(page.getByRole('heading', { name: 'Intelligent mode' })).toBeVisible();
+  expect(bankOf(simulator).value(addressOf('upPowerPct'))).toBe(0);
+  expect(device.priceMode).toMatchObject({ hasCfg: true, basic: { source: 'OCTOPUS', biddingZone: 'Midlands' } });
+  // The steps are done: the way back does not lead through them.
+  await button(page, 'Back').click();
+  await expect(next).toBeHidden();
+  await expect(save(page)).toBeHidden();
 });
 
 test('what an inverter does at low prices is saved with a new plan', async ({ page, simulator }) => {
@@ -95,15 +144,19 @@ test('what an inverter does at low prices is saved with a new plan', async ({ pa
   await field(page, 'Output power').fill('20');
   await field(page, 'Discharge down to').fill('15');
 
+  const progress = page.getByRole('heading', { name: 'Progress' });
   await order(simulator, { fail: [{ path: '/dynamic_elec_price/user_advanced_settings', code: 'error.1' }] });
-  await press(page, 'Save', () => expect(page.getByRole('heading', { name: 'Progress' })).toBeVisible());
-  await press(page, 'Confirm', () => expect(page.getByRole('heading', { name: 'Progress' })).toBeHidden());
+  await pressSave(page, progress);
+  await expect(page.getByText(/Fail\w* 1$/)).toBeVisible();
+  await button(page, 'Confirm').click();
+  await expect(progress).toBeHidden();
   expect(device.priceMode.rule).toBeUndefined();
   await order(simulator, { fail: [] });
 
-  await press(page, 'Save', () => expect(page.getByRole('heading', { name: 'Progress' })).toBeVisible());
+  await pressSave(page, progress);
   await expect(page.getByText(/Succe\w+ 1$/)).toBeVisible();
-  await press(page, 'Confirm', () => expect(page.getByRole('heading', { name: 'Intelligent mode' })).toBeVisible());
+  await button(page, 'Confirm').click();
+  await expect(page.getByRole('heading', { name: 'Intelligent mode' })).toBeVisible();
   expect(device.priceMode?.rule).toMatchObject({
     ctrlType: 'PERCENTAGE',
     abovePercentage: 70,

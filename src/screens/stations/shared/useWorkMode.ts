@@ -28,7 +28,7 @@ export function useWorkMode({ flow, country }: Options) {
   const open = () => {
     if (!sn) return;
     if (hasStrategy) {
-      navigate('/screens/paramsController/systemStrategy', { sn, status });
+      navigate('/screens/paramsController/systemStrategy', { sn, status, ratedPower });
     } else {
       navigate('/screens/paramsController/paramsCategories', {
         ratedPower,

@@ -31,6 +31,7 @@ interface PriceSettingFormProps {
 }
 
 const LAST_STEP = 2;
+const white = [1, 1, 1, 1] as const;
 
 export function PriceSettingForm({ setting, countries, step, onNext }: PriceSettingFormProps) {
   const { t } = useI18nFormat();
@@ -45,6 +46,14 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
   const isSaving = state !== 'idle';
   const isWizard = step !== undefined;
   const saves = !isWizard || step === LAST_STEP;
+  /** Nothing can be changed while it is being saved. */
+  const limitRows: typeof limits.page = {
+    ...limits.page,
+    rowOf: (code) => {
+      const row = limits.page.rowOf(code);
+      return { ...row, isDisabled: row.isDisabled || isSaving };
+    },
+  };
   const market = { source: form.source, countryId: form.region?.value };
   const errors = verifyCharges(form, market, true);
 
@@ -109,7 +118,7 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
             {caption(t('directConnection.basicParams.powerLimit'))}
             <View style={styles.limits}>
               <StateView of={limits.page} isCard>
-                {() => <SettingCards page={limits.page} />}
+                {() => <SettingCards page={limitRows} />}
               </StateView>
             </View>
           </View>
@@ -121,7 +130,7 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
         {isWizard && <Step stepNum={LAST_STEP + 1} current={step + 1} />}
         <Button
           title={t(saves ? 'station.saveCurrentPage' : 'base.next')}
-          disabled={!setting.online || hasError(errors) || (saves && !limits.canSave)}
+          disabled={!setting.online || (step !== 0 && hasError(errors)) || (saves && !limits.canSave)}
           loading={isSaving}
           onPress={confirm}
         />
@@ -138,7 +147,7 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
           void save();
         }}
       />
-      <LoadingOverlay visible={state === 'writing'} isMaskPop showText text={t('base.loading')} />
+      <LoadingOverlay visible={state === 'writing'} isMaskPop loadColor={white} showText text={t('base.loading')} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import { useWorkModeForm } from '@/components/settings/useWorkModeForm';
 import { workModeOf, workModeRegisters } from '@/device/settings/workModeParams';
 import { isWholeCondition } from './condition';
 
-export const priceLevels = ['highPriceWorkModel', 'normalPriceWorkModel', 'lowPriceWorkModel'] as const;
+const priceLevels = ['highPriceWorkModel', 'normalPriceWorkModel', 'lowPriceWorkModel'] as const;
 
 /** A rule with what an inverter does at each price level. The rated power, in kW, bounds what goes to the grid. */
 export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number | undefined) {
@@ -18,8 +18,9 @@ export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number 
   };
 
   const changedLevels = priceLevels.filter((level) => forms[level].isChanged);
+  const held: AdvancedDynamicSetting = { autoExportLimit: false, ...stored };
   const changedLimits = (Object.keys(changes) as (keyof typeof changes)[]).filter(
-    (key) => (changes[key] ?? null) !== (stored[key] ?? null),
+    (key) => (changes[key] ?? null) !== (held[key] ?? null),
   );
   const isComplete = isWholeCondition(rule) && priceLevels.every((level) => forms[level].isComplete);
 
