@@ -43,7 +43,12 @@ test('limits in kW reach the inverter before the cloud is told of them', async (
     `client.navigationRef.navigate('/screens/paramsController/dynamicTime', { sn: '${sn}', ratedPower: 12 })`,
   );
   await button(page, 'More').click();
+  await order(simulator, { fail: [{ path: '/pc/remote/query/params', code: 'error.1' }] });
   await page.getByRole('menuitem', { name: 'Basic settings' }).click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(save(page)).toBeDisabled();
+  await order(simulator, { fail: [] });
+  await button(page, 'Try again').click();
   await button(page, /^Country/).click();
   await page.getByRole('radio', { name: /Germany/ }).click();
   await expect(button(page, 'Bidding zone: DE-LU')).toBeVisible();

@@ -18,7 +18,8 @@ export function Duration({ rule, source, onChange }: ConditionProps) {
   const { highPriceCounts: high, lowPriceCounts: low } = rule;
   const [count, setCount] = useState<Count>('highPriceCounts');
   const [isOpen, setOpen] = useState(false);
-  const hours = getHourOptions(source);
+  const known = getHourOptions(source);
+  const hours = known.length ? known : getHourOptions();
   const isKnown = typeof high === 'number' && typeof low === 'number';
 
   const choose = (chosen: number) => {
