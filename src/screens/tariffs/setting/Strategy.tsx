@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { OptionCards } from '@/components/settings/OptionCards';
@@ -7,9 +7,9 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { ink } from '@/theme/ink';
 import { StrategyPicture } from '../shared/StrategyPicture';
 import type { Rule } from './condition';
+import { StarNote } from './StarNote';
 
 const rules = [
   { value: 'TIME_RANGE', text: 'strategy.duration', desc: 'strategy.duration.desc' },
@@ -30,12 +30,7 @@ export default function Strategy() {
     picture: (
       <View style={styles.picture}>
         <StrategyPicture rule={rule.value} />
-        {rule.value === 'PERCENTAGE' && (
-          <Text style={styles.note}>
-            <Text style={styles.star}>* </Text>
-            {t('strategy.percentage.tips')}
-          </Text>
-        )}
+        {rule.value === 'PERCENTAGE' && <StarNote>{t('strategy.percentage.tips')}</StarNote>}
       </View>
     ),
   }));
@@ -56,7 +51,5 @@ export default function Strategy() {
 
 const styles = myStyleSheet.create({
   picture: { alignItems: 'center', gap: 8, marginTop: 12 },
-  note: { fontSize: 12, lineHeight: 18, color: ink.normal },
-  star: { color: ink.error },
   foot: { paddingTop: 8, paddingHorizontal: 16 },
 });

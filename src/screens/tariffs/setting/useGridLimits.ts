@@ -15,7 +15,11 @@ export function useGridLimits(isOnline: boolean) {
     access: isOnline ? undefined : 'offline',
   });
   const { current } = page.context;
-  const isOn = (code: 'antiRefluxState' | 'compensate') => Number(current(code)) === 1;
+  // What the inverter has not told is not told to the cloud as "off".
+  const isOn = (code: 'antiRefluxState' | 'compensate') => {
+    const value = current(code) ?? undefined;
+    return value === undefined ? undefined : Number(value) === 1;
+  };
   // "--" where nobody knows the rated power.
   const power = (code: 'upPowerPct' | 'powerFromGrid') => parseNumber(String(current(code) ?? ''));
 
@@ -23,7 +27,7 @@ export function useGridLimits(isOnline: boolean) {
     page,
     /** Without what the inverter has, the cloud would be told that there are no limits. */
     canSave: page.value !== undefined && page.isValid,
-    isNothingSold: isOn('antiRefluxState') && power('upPowerPct') === 0,
+    isNothingSold: !!isOn('antiRefluxState') && power('upPowerPct') === 0,
     /** As the cloud keeps them beside the prices. */
     record: {
       exportLimit: isOn('antiRefluxState'),
