@@ -5,6 +5,7 @@ import { alarmRoutes } from './alarm';
 import { CloudError, loginExpired, refused } from './CloudError';
 import { deviceRoutes } from './device';
 import { deviceHistoryRoutes } from './deviceHistory';
+import { firmwareRoutes } from './firmware';
 import { liveDetailRoutes } from './liveDetail';
 import { messageRoutes } from './message';
 import { onboardingRoutes } from './onboarding';
@@ -34,6 +35,7 @@ const findRoute = makeRouter([
   reportRoutes,
   tariffRoutes,
   revenueRoutes,
+  firmwareRoutes,
 ]);
 
 /** What a test may ask of a path that contains `path`: an error status, a failed envelope, or another body. */

@@ -1,11 +1,10 @@
 import { registerDescriptorMap } from '@/device/protocol/registerDescriptorMap';
 import { registerAt } from '@/device/protocol/registerModel';
 import type { RegisterBank } from '../inverter/registerBank';
-import type { DeviceFacts } from '../plant/facts';
 import { CloudError } from './CloudError';
 import type { Order } from './Relay';
 import type { Call, Routes } from './router';
-import { deviceOf, ownStationOf, stationOf } from './station';
+import { deviceOf, ownStationOf } from './station';
 import { planAfter } from './timePlan';
 
 /** Generators have no serial of their own. */
@@ -21,11 +20,6 @@ function allRegisters(bank: RegisterBank): Record<string, string> {
   return Object.fromEntries(known.map((address) => [address, hex(bank.read(address, registerAt(address)!.size))]));
 }
 
-const latestArm: [number, number] = [5, 17];
-/** Models whose stations are asked to bring old firmware up to date. */
-const isLargeStorage = ({ model }: DeviceFacts) => /^KXV-(25|30|36|40|50)K/.test(model);
-const version = ([main, sub]: [number, number]) => `V${main}.${sub}`;
-
 export const deviceRoutes: Routes = {
   read: {
     'POST /pc/remote/query/params': (call) => {
@@ -39,19 +33,6 @@ export const deviceRoutes: Routes = {
       return { params, interval };
     },
     'GET /tou/cmd/status/:sn': (call) => call.relay.planStatus(bySerial(call, call.params.sn).device.serial),
-    'GET /kxv/check/:stationId': (call) => {
-      const old = stationOf(call).inverters.filter(
-        (device) => isLargeStorage(device) && device.firmware && version(device.firmware.arm) !== version(latestArm),
-      );
-      return {
-        deviceList: old.map(({ serial, firmware }) => ({
-          deviceSn: serial,
-          currentVersion: version(firmware!.arm),
-          latestVersion: version(latestArm),
-        })),
-        firmwareDesc: old.length > 0 ? [{ v: 'English', desc: 'Improves grid stability.' }] : [],
-      };
-    },
   },
   change: {
     'POST /iot/direct/sendCmd': (call) => {

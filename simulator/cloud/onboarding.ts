@@ -35,7 +35,7 @@ export const stock: Record<string, Stock | undefined> = {
 let count = 0;
 
 function describe(serial: string, name: string, more: Partial<DeviceFacts> = {}): DeviceFacts {
-  const { kind, model, kW = 0 } = stock[serial]!;
+  const { kind, model, kW = 0, hasOldFirmware } = stock[serial]!;
   return {
     id: `dev-new-${++count}`,
     kind,
@@ -44,7 +44,7 @@ function describe(serial: string, name: string, more: Partial<DeviceFacts> = {})
     model,
     ratedPower: kW * 1000,
     role: null,
-    firmware: kind.endsWith('INVERTER') ? { arm: [5, 17], dsp: [4, 32] } : null,
+    firmware: kind.endsWith('INVERTER') || hasOldFirmware ? { arm: [5, 17], dsp: [4, 32] } : null,
     incidents: [],
     ...more,
   };

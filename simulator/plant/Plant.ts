@@ -1,11 +1,11 @@
 import { Clock } from './Clock';
 import { localMinute, timeText } from './calendar';
-import type { Account, DeviceFacts, Message, Operation, Organisation, Report } from './facts';
+import type { Account, DeviceFacts, Message, Operation, Organisation, Report, Upgrade } from './facts';
 import { InverterRegisters } from './InverterRegisters';
 import { offsetOf } from './regions';
 import { Station } from './Station';
 import { seedAccounts, seedOrganisations } from './seedPeople';
-import { seedMessages, seedReports } from './seedRecords';
+import { seedMessages, seedReports, seedUpgrades } from './seedRecords';
 import { seedMoreStations, seedStations } from './seedStations';
 
 /** Everything that is true on the desk: people, organisations, stations with their devices, and one clock for all. */
@@ -17,6 +17,8 @@ export class Plant {
   messages: Message[] = [];
   reports: Report[] = [];
   operations: Operation[] = [];
+  /** The latest first. */
+  upgrades: Upgrade[] = [];
   readonly registers = new InverterRegisters();
   /** Uploaded pictures by name. */
   readonly pictures = new Map<string, { type: string; content: Buffer }>();
@@ -41,6 +43,7 @@ export class Plant {
     this.messages = seedMessages(now);
     this.reports = seedReports(now);
     this.operations = [];
+    this.upgrades = seedUpgrades(now, this.stations);
     this.pictures.clear();
   }
 

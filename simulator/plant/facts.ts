@@ -79,6 +79,12 @@ export interface ReplacedDevice {
   remark: string;
 }
 
+/** Main and sub version of each processor. */
+export interface Firmware {
+  arm: [number, number];
+  dsp: [number, number];
+}
+
 export interface DeviceFacts {
   id: string;
   name: string;
@@ -88,7 +94,7 @@ export interface DeviceFacts {
   /** W; 0 where it means nothing. */
   ratedPower: number;
   role: 'MASTER' | 'FOLLOWER' | null;
-  firmware: { arm: [number, number]; dsp: [number, number] } | null;
+  firmware: Firmware | null;
   incidents: Incident[];
   /** Codes that the cloud keeps to itself. */
   hiddenAlarms?: AlarmCode[];
@@ -162,6 +168,16 @@ export interface Operation {
   operator: string;
   /** Hex by first register address. */
   values: Record<string, string>;
+}
+
+/** New firmware that was ordered for a device. */
+export interface Upgrade {
+  id: string;
+  serial: string;
+  orderedAt: number;
+  before: string;
+  after: string;
+  hasFailed: boolean;
 }
 
 export interface Message {

@@ -1,5 +1,6 @@
 import { dateText, dayOf } from './calendar';
-import type { Message, Report } from './facts';
+import type { Message, Report, Upgrade } from './facts';
+import type { Station } from './Station';
 
 const hour = 3_600_000;
 const day = 24 * hour;
@@ -41,4 +42,20 @@ export function seedReports(now: number): Report[] {
     report('user-1', 'report-1', 'Month before', 33, true),
     ...monthly,
   ];
+}
+
+/** Every inverter got its firmware this way, one after the other. The first attempt failed. */
+export function seedUpgrades(now: number, stations: Station[]): Upgrade[] {
+  const inverters = stations.flatMap((station) => station.inverters);
+  return inverters
+    .flatMap(({ serial }, place) => (place ? [serial] : [serial, serial]))
+    .map((serial, place, { length }) => ({
+      id: `task-${place + 1}`,
+      serial,
+      orderedAt: now - (length - place) * day,
+      before: 'V5.10-4.28',
+      after: 'V5.17-4.32',
+      hasFailed: place === 0,
+    }))
+    .reverse();
 }
