@@ -7,6 +7,7 @@ import { deviceRoutes } from './device';
 import { deviceHistoryRoutes } from './deviceHistory';
 import { firmwareRoutes } from './firmware';
 import { liveDetailRoutes } from './liveDetail';
+import { maintenanceRoutes } from './maintenance';
 import { messageRoutes } from './message';
 import { onboardingRoutes } from './onboarding';
 import { organisationRoutes } from './organisation';
@@ -31,6 +32,7 @@ const findRoute = makeRouter([
   deviceHistoryRoutes,
   liveDetailRoutes,
   onboardingRoutes,
+  maintenanceRoutes,
   messageRoutes,
   reportRoutes,
   tariffRoutes,

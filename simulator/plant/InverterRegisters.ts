@@ -14,6 +14,8 @@ const batteryRegisters = [
 /** Settings in which single inverters differ, so that each kind of energy flow is there. */
 const peculiarities: Record<string, RegisterSeeds> = {
   A100240000416035: { 25100: 0 }, // no export limit
+  A110240000832005: { 52500: 65537 }, // the maker's own battery
+  A100240000804045: { 21300: 1 }, // watches for arcs
   A110240000641025: { 52500: 196608 }, // no battery has been chosen
 };
 const roles = { FOLLOWER: 1, MASTER: 2 };

@@ -101,6 +101,10 @@ export interface DeviceFacts {
   /** What a meter measures: the grid when not told. */
   meterType?: string;
   plan?: TimePlan;
+  /** When the battery is filled to know its charge again; times on the station's clock. */
+  calibration?: { option: string; initTime: string; recentRunTime?: string };
+  /** How often the arc-fault self-test is still told to run. */
+  arcFaultTest?: number;
   replaced?: ReplacedDevice;
   /** Follows the prices of the hour: whether that is set up, whether it runs, and the settings as the client sent them. */
   priceMode?: { hasCfg: boolean; using: boolean; basic?: DynamicPriceUserSetting; rule?: AdvancedDynamicSetting };

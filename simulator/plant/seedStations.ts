@@ -225,7 +225,9 @@ export function seedStations(now: number): StationFacts[] {
       devices: [
         device('STORAGE_INVERTER', 'Press house', 'A110240000832005', 'KXV-25K-100', 25, {
           firmware: { arm: [5, 10], dsp: [4, 28] },
+          calibration: { option: 'DAYS_7', initTime: '2025-05-01 10:00:00', recentRunTime: '2025-06-08 02:00:00' },
         }),
+        device('GRID_INVERTER', 'Wine cellar roof', 'A100240000804045', 'QNW-5K', 5),
         meter('A1M0240000731006'),
         logger('A1L02401008000A6'),
       ],

@@ -1,3 +1,4 @@
+import { openSession } from '@/core/navigation/rootNavigation';
 import { endSession } from '@/core/session/endSession';
 import { StorageUtils } from '@/core/session/sessionGlobals';
 import { hideNotices, showNotice } from '@/platform/notices';
@@ -12,7 +13,10 @@ jest.mock('./exchange', () => ({ exchange: jest.fn() }));
 jest.mock('@/platform/notices', () => ({ showNotice: jest.fn(), hideNotices: jest.fn() }));
 jest.mock('@/platform/random', () => ({ timeUuid: () => String(Math.random()) }));
 jest.mock('@/core/i18n/i18nCore', () => ({ i18nFormat: (key: string) => key }));
-jest.mock('@/core/navigation/rootNavigation', () => ({ currentRouteName: () => mockRoute }));
+jest.mock('@/core/navigation/rootNavigation', () => ({
+  currentRouteName: () => mockRoute,
+  openSession: jest.fn(),
+}));
 jest.mock('@/core/session/endSession', () => ({ endSession: jest.fn() }));
 jest.mock('@/core/session/sessionGlobals', () => ({
   TOKEN: 'token',
@@ -72,6 +76,15 @@ test('without a session the token is empty and the language English', async () =
   transport.mockResolvedValue(accepted(null));
   await outcome(apiRequest({ url: '/app/list' }));
   expect(transport.mock.lastCall![1].headers).toMatchObject({ token: '', lang: 'en' });
+});
+
+test('a service under maintenance says so in place of every page', async () => {
+  transport.mockResolvedValueOnce(status(210, ''));
+  await outcome(apiRequest({ url: 'app/list' }));
+  expect(openSession).not.toHaveBeenCalled();
+  transport.mockResolvedValueOnce(status(210, 'Back at 14:00'));
+  await outcome(apiRequest({ url: 'app/list' }));
+  expect(openSession).toHaveBeenCalledWith('/screens/serverError', { msg: 'Back at 14:00' });
 });
 
 describe('without an answer', () => {

@@ -1,6 +1,6 @@
 import { pause } from '@/core/fetch/pause';
 import { i18nFormat } from '@/core/i18n/i18nCore';
-import { currentRouteName } from '@/core/navigation/rootNavigation';
+import { currentRouteName, openSession } from '@/core/navigation/rootNavigation';
 import { endSession } from '@/core/session/endSession';
 import type { TextKey } from '@/i18n/dictionary';
 import { createLog } from '@/platform/log';
@@ -43,6 +43,8 @@ interface Refusal {
 const log = createLog('cloud');
 
 const EXPIRED_LOGIN = 'error.10004';
+/** The service is being worked on; the reply is the message for the user. */
+const UNDER_MAINTENANCE = 210;
 
 const statusTexts: Record<number, TextKey | undefined> = {
   301: 'cloud.moved',
@@ -140,6 +142,9 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     // Neither query nor body: they hold passwords, addresses and the like.
     log.warn(`${method} ${url.split('?')[0]}: ${reply.status} ${failure.problem}, ${failure.message}`);
     if (reply.status === 200) tellRefusal(failure, params, token);
+    if (reply.status === UNDER_MAINTENANCE && reply.body && typeof reply.body === 'string') {
+      openSession('/screens/serverError', { msg: reply.body });
+    }
     if (reply.status >= 200 && reply.status < 300) throw failure;
     tellDisturbance(failure, reply.status);
     if (repeats >= retry) throw failure;

@@ -20,6 +20,8 @@ interface TouchRowProps {
   showSwitch?: boolean;
   switchTrigger?: boolean;
   onSwitchChange?: () => void;
+  /** At the right end, before the arrow. */
+  end?: ReactNode;
   showNext?: boolean;
   onPress?: () => void;
   activeOpacity?: number;
@@ -41,6 +43,7 @@ export function TouchRow({
   showSwitch = false,
   switchTrigger = false,
   onSwitchChange,
+  end,
   showNext = true,
   onPress,
   activeOpacity,
@@ -74,6 +77,7 @@ export function TouchRow({
           </View>
         )}
         {showSwitch && <Switch value={switchTrigger} onSwitchChange={onSwitchChange} aria-label={title} />}
+        {end}
         {showNext && <NextArrow />}
       </View>
     </>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { ChoiceCards } from '@/components/settings/ChoiceCards';
 import type { ChosenValue } from '@/components/settings/CustomCommand';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { ChoiceCards } from './ChoiceCards';
 
 const wirings: Record<number, { name: CustomIconName; size: number }> = {
   1: { name: 'a-app_GENport', size: 102 },

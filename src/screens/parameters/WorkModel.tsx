@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { ChoiceCards } from '@/components/settings/ChoiceCards';
 import type { ChosenValue } from '@/components/settings/CustomCommand';
 import { useCommandSheet } from '@/components/settings/useCommandSheet';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -10,7 +11,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { directSource } from '@/device/directSettings/directSource';
 import type { RegisterAccess } from '@/device/settings/source';
-import { ChoiceCards } from './ChoiceCards';
 
 /** The work mode of an inverter, through the cloud or at the device, written as soon as it is confirmed. */
 export default function WorkModel() {

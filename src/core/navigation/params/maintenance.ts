@@ -9,16 +9,16 @@ export interface MaintenanceParams {
   '/screens/paramsController/meterDetecResult': PageParams;
   '/screens/paramsController/autoTest': PageParams;
   '/screens/paramsController/exportSettingDoc': PageParams;
-  '/screens/paramsController/deviceMaintain': PageParams;
-  '/screens/paramsController/batteryList': PageParams;
+  '/screens/paramsController/deviceMaintain': { sn: string };
+  '/screens/paramsController/batteryList': { sn: string };
   '/screens/paramsController/deviceLog': PageParams;
   '/screens/paramsController/deviceLog/detail': PageParams;
-  '/screens/paramsController/AFCI': PageParams;
-  '/screens/paramsController/AFCITest': PageParams;
+  '/screens/paramsController/AFCI': { sn: string; status?: string };
+  '/screens/paramsController/AFCITest': { sn: string; disable?: boolean };
   '/screens/paramsController/firmwareUpdate': PageParams;
   '/screens/paramsController/firmwareUpdateForKXV_25_50k': PageParams;
-  '/screens/paramsController/socAdjustment': PageParams;
+  '/screens/paramsController/socAdjustment': { sn: string; option?: string };
   '/screens/paramsController/firmwareUpdating': PageParams;
   '/screens/common/settings/upgrade/FirmwareRecord': PageParams;
-  '/screens/serverError': PageParams;
+  '/screens/serverError': { msg?: string } | undefined;
 }

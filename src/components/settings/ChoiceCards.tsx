@@ -2,17 +2,17 @@ import type { ComponentProps } from 'react';
 import { Button } from '@/components/kit/Button';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
-import { OptionCards } from '@/components/settings/OptionCards';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { OptionCards } from './OptionCards';
 
-interface ChoiceCardsProps extends ComponentProps<typeof OptionCards<number>> {
+interface ChoiceCardsProps<Value extends string | number> extends ComponentProps<typeof OptionCards<Value>> {
   /** Nothing can be confirmed without it. */
   onConfirm?: () => void;
 }
 
 /** A page on which one of a few options is chosen and confirmed. */
-export function ChoiceCards({ onConfirm, ...cards }: ChoiceCardsProps) {
+export function ChoiceCards<Value extends string | number>({ onConfirm, ...cards }: ChoiceCardsProps<Value>) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   return (

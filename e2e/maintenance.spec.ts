@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { registerAddressMap } from '@/device/protocol/registerAddressMap';
+import type { Simulator } from '../simulator/server';
+import { emails, expect, logIn, order, test } from './fixtures';
+import { serials } from './visits/serials';
+
+const seen = { visible: true };
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter(seen);
+const open = (page: Page, name: string, params: object) =>
+  page.evaluate(`client.navigationRef.navigate('/screens/paramsController/${name}', ${JSON.stringify(params)})`);
+
+function bankOf({ plant }: Simulator, sn: string) {
+  const { station, device } = plant.device(({ serial }) => serial === sn)!;
+  return plant.registers.of(station, device);
+}
+const held = (simulator: Simulator, sn: string, name: keyof typeof registerAddressMap) =>
+  bankOf(simulator, sn).value(Number(registerAddressMap[name]));
+
+/** Closes the sheet that tells how sending went. */
+async function closeSheet(page: Page, outcome: RegExp) {
+  await expect(page.getByText(outcome)).toBeVisible({ timeout: 15_000 });
+  await button(page, 'Confirm').last().click();
+  await expect(page.getByText(outcome)).toBeHidden();
+}
+
+test('a device is stopped only when its state allows it, and a stop without an answer is told as that', async ({
+  page,
+  simulator,
+}) => {
+  test.setTimeout(90_000);
+  const sn = serials.ownBattery;
+  const orders: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/iot/direct/sendCmd')) orders.push(request.postData() ?? '');
+  });
+  await logIn(page, emails.installer);
+  await open(page, 'deviceMaintain', { sn });
+
+  await button(page, 'Power on').click();
+  await expect(page.getByRole('alertdialog')).toContainText('cannot be powered on');
+  await button(page, 'Confirm').click();
+
+  await order(simulator, { fail: [{ path: '/iot/direct/sendCmd', status: 504 }] });
+  await button(page, 'Power off').click();
+  await button(page, 'OK').click();
+  await expect(page.getByRole('alertdialog')).toContainText('has not confirmed');
+  await expect(page.getByText('Command sent')).toBeHidden();
+  await button(page, 'Confirm').click();
+  expect(orders).toHaveLength(1);
+  expect(held(simulator, sn, 'WorkStatus')).toBe(2);
+
+  await order(simulator, { fail: [] });
+  await button(page, 'Power off').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Command sent')).toBeVisible();
+  expect(orders).toHaveLength(2);
+  expect(held(simulator, sn, 'WorkStatus')).toBe(0);
+  await button(page, 'Power off').click();
+  await expect(page.getByRole('alertdialog')).toContainText('can only be powered off');
+  await button(page, 'Confirm').click();
+
+  const resume = page.getByRole('switch', { name: 'Resume interrupted uploads' });
+  const before = held(simulator, sn, 'breakPoint');
+  bankOf(simulator, sn).lock(Number(registerAddressMap.breakPoint));
+  await resume.click();
+  await button(page, 'OK').click();
+  await closeSheet(page, /Fail\w* 1$/);
+  await expect(resume).toBeChecked({ checked: before === 1 });
+  bankOf(simulator, sn).accept(Number(registerAddressMap.breakPoint));
+
+  await button(page, /^SOC calibration: Every 7 days/).click();
+  await page.getByRole('radio', { name: 'Every 30 days' }).click();
+  await button(page, 'Confirm').click();
+  await closeSheet(page, /Succe\w+ 1$/);
+  await button(page, 'Back').last().click();
+  await expect(button(page, /^SOC calibration: Every 30 days/)).toBeVisible();
+});
+
+test('arc-fault detection is switched, and its self-test tells what the device found', async ({ page, simulator }) => {
+  test.setTimeout(90_000);
+  const sn = serials.arcFault;
+  await logIn(page, emails.installer);
+  await open(page, 'AFCI', { sn });
+  const detection = page.getByRole('switch', { name: 'Arc-fault detection' });
+  await detection.click();
+  await button(page, 'Cancel').click();
+  await expect(detection).toBeChecked();
+  expect(held(simulator, sn, 'AFCIFunc')).toBe(1);
+
+  await page.clock.install();
+  await button(page, 'Arc-fault self-test').click();
+  await button(page, 'Start').click();
+  await expect(button(page, 'Checking…')).toBeVisible();
+  const result = page.getByText('Self-test passed');
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(result).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await order(simulator, { fail: [{ path: '/afci_check/get', body: 'Failed' }] });
+  await button(page, 'Start again').click();
+  await expect(page.getByText('Self-test not passed')).toBeVisible();
+  await page.clock.resume();
+  await button(page, 'Back').last().click();
+
+  await detection.click();
+  await button(page, 'OK').click();
+  await closeSheet(page, /Succe\w+ 1$/);
+  await expect(detection).not.toBeChecked();
+  expect(held(simulator, sn, 'AFCIFunc')).toBe(0);
+  await expect(button(page, 'Arc-fault self-test')).toBeHidden();
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { OdmIcon } from '@/components/icons/OdmIcon';
+import { Card } from '@/components/kit/Card';
+import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { TouchRow } from '@/components/kit/TouchRow';
+import type { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
+import type { RegisterAccess } from '@/device/settings/source';
+import { showAlert } from '@/platform/alert';
+import { type MaintainAction, maintainActions, type NeededStatus } from './maintainActions';
+
+interface ActionCardProps {
+  to: RegisterAccess;
+  check: (needed: NeededStatus) => Promise<boolean>;
+  run: ReturnType<typeof useSubmit>[1];
+}
+
+/** Starts, stops or restarts a device, once its state allows it and the user is sure. */
+export function ActionCard({ to, check, run }: ActionCardProps) {
+  const { t } = useI18nFormat();
+  const [chosen, choose] = useState<MaintainAction>(maintainActions[0]);
+  const [isAsking, setAsking] = useState(false);
+
+  const press = async (action: MaintainAction) => {
+    if (!(await check(action))) return;
+    choose(action);
+    setAsking(true);
+  };
+
+  const send = async () => {
+    setAsking(false);
+    let isSent = false;
+    await run(async (signal) => {
+      isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
+    });
+    if (isSent) {
+      showToast({ title: t('sendSuccessful'), type: 'success', duration: 3000 });
+      return;
+    }
+    // Somebody may open the cabinet after a stop: this is not to be overlooked.
+    void showAlert({
+      title: t(chosen.title),
+      text: t('directConnection.deviceControl.notConfirmed'),
+      buttons: [{ text: t('confirm'), answer: undefined }],
+    });
+  };
+
+  return (
+    <Card contentStyle={styles.card}>
+      {maintainActions.map((action, index) => (
+        <TouchRow
+          key={action.title}
+          title={t(action.title)}
+          Icon={<OdmIcon name={action.icon} size={20} style={styles.icon} />}
+          borderBottom={index < maintainActions.length - 1}
+          onPress={() => void press(action)}
+        />
+      ))}
+      <ConfirmModal
+        visible={isAsking}
+        title={t('remind')}
+        content={t('deviceMaintanceInfo').replace('xxx', t(chosen.title))}
+        cancel={() => setAsking(false)}
+        confirm={() => void send()}
+      />
+    </Card>
+  );
+}
+
+const styles = myStyleSheet.create({ card: { paddingVertical: 0 }, icon: { marginRight: 12 } });

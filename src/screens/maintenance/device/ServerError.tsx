@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import gears from '@/components/kit/animations/gears.json';
+import { recolour } from '@/components/kit/recolour';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { Animation } from '@/platform/Animation';
+import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
+import { channels } from '@/theme/pictures/shades';
+
+const [red, green, blue] = channels(appTheme.buttonColor).map((value) => value / 255);
+const source = recolour(gears, [red, green, blue, 1]);
+
+/** Tells that the cloud is being worked on, in the words of the cloud. */
+export default function ServerError() {
+  const { msg = '' } = usePageParams('/screens/serverError') ?? {};
+  return (
+    <View style={styles.page}>
+      <View aria-hidden style={styles.box}>
+        <Animation source={source} style={styles.animation} />
+      </View>
+      <Text role="heading" style={styles.title}>
+        Service under maintenance...
+      </Text>
+      <Text style={styles.text}>{msg.replace(/<br \/ ?>|&nbsp;/g, '')}</Text>
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingHorizontal: 24, backgroundColor: ink.paper },
+  box: { height: 360, justifyContent: 'center' },
+  animation: { width: 220, height: 200 },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
+  text: { marginTop: 12, fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink.normal },
+});

@@ -1,0 +1,48 @@
+import { getAfciCheckRes } from '@/api/deviceTestApi';
+import { arcFaultVerdict } from './arcFaultVerdict';
+
+jest.mock('@/api/deviceTestApi', () => ({ getAfciCheckRes: jest.fn() }));
+const ask = jest.mocked(getAfciCheckRes);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  ask.mockReset();
+});
+
+function startTest(signal = new AbortController().signal) {
+  const ended = jest.fn();
+  const begin = Date.now();
+  arcFaultVerdict('A1', signal).then(
+    (verdict) => ended(verdict, Date.now() - begin),
+    () => ended('left'),
+  );
+  return ended;
+}
+
+test('the first final answer ends the test', async () => {
+  ask.mockResolvedValueOnce('Testing').mockResolvedValueOnce('Failed');
+  const ended = startTest();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(ended).toHaveBeenCalledWith('Failed', 10_000);
+});
+
+test('a device that never tells is asked 13 times and given up after 140 s', async () => {
+  ask.mockResolvedValue('Testing');
+  const ended = startTest();
+  await jest.advanceTimersByTimeAsync(139_000);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ended).toHaveBeenCalledWith(undefined, 140_000);
+  expect(ask).toHaveBeenCalledTimes(13);
+});
+
+test('whoever leaves the page asks no more', async () => {
+  ask.mockResolvedValue('Testing');
+  const page = new AbortController();
+  const ended = startTest(page.signal);
+  await jest.advanceTimersByTimeAsync(15_000);
+  page.abort();
+  await jest.advanceTimersByTimeAsync(140_000);
+  expect(ended).toHaveBeenCalledWith('left');
+  expect(ask).toHaveBeenCalledTimes(2);
+});
