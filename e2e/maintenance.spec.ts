@@ -68,7 +68,8 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await expect(resume).toBeChecked({ checked: before === 1 });
   bankOf(simulator, sn).accept(Number(registerAddressMap.breakPoint));
 
-  await button(page, /^SOC calibration: Every 7 days/).click();
+  // In the middle lies the help.
+  await button(page, /^SOC calibration: Every 7 days/).click({ position: { x: 20, y: 20 } });
   await page.getByRole('radio', { name: 'Every 30 days' }).click();
   await button(page, 'Confirm').click();
   await closeSheet(page, /Succe\w+ 1$/);

@@ -58,8 +58,8 @@ export function SocCard({ sn, schedule }: SocCardProps) {
         </View>
       </View>
       <View style={[styles.row, styles.second]}>
-        <Text style={styles.label}>{t('soc.lastCalibrationTime')}</Text>
-        <Text style={styles.time}>{serverTime(recentRunTime || initTime, stationUTC)}</Text>
+        <Text style={styles.small}>{t('soc.lastCalibrationTime')}</Text>
+        <Text style={styles.small}>{serverTime(recentRunTime || initTime, stationUTC)}</Text>
       </View>
     </Card>
   );
@@ -67,14 +67,22 @@ export function SocCard({ sn, schedule }: SocCardProps) {
 
 const styles = myStyleSheet.create({
   card: { paddingVertical: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 52, pointerEvents: 'box-none' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 52 },
   part: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   still: { pointerEvents: 'none' },
   end: { flexGrow: 1, justifyContent: 'flex-end' },
   icon: { marginRight: 12 },
   title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.strong },
-  second: { justifyContent: 'space-between', gap: 12, paddingVertical: 8, borderTopWidth: 1, borderColor: ink.line },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
-  time: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.normal },
+  second: {
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: 0,
+    minHeight: 44,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderColor: ink.line,
+  },
+  small: { fontSize: 12, lineHeight: 18, color: ink.normal },
 });
