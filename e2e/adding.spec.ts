@@ -102,14 +102,54 @@ test('a device is added once, or it is said why not', async ({ page, simulator }
   await test.step('a slow cloud and an impatient thumb', async () => {
     await order(simulator, { fail: [], delay: 2500 });
     await pressAgain(page, 'Done');
+    await expect(button(page, 'Edit device: #2')).toHaveCount(0);
     await page.waitForTimeout(1200);
     await button(page, 'Done').click({ force: true });
-    await expect(page.getByRole('tab', { name: 'Devices' })).toHaveAttribute('aria-selected', 'true');
+    await button(page, 'Back').click();
+    await expect(page.getByRole('checkbox', { name: '#2' })).toBeVisible();
+    // What is added while another page lies over the list is not offered again after that.
+    await open(page, '/setting/export-record', {});
+    await expect.poll(() => serialsIn(simulator, stationIds.plot)).toEqual([inverter]);
     await order(simulator, { delay: 0 });
+    await page.evaluate('client.navigationRef.goBack()');
+    await expect(page.getByRole('tab', { name: 'Devices' })).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText('Roof of the shed')).toBeVisible();
     expect(sent).toHaveLength(2);
     expect(serialsIn(simulator, stationIds.plot)).toEqual([inverter]);
   });
+});
+
+/** The cloud does what it is asked for, and its reply is lost. */
+const loseReply = (page: Page, path: RegExp) =>
+  page.route(
+    path,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
+test('a device that was added without a reply is found in its station', async ({ page, simulator }) => {
+  await openDevices(page);
+  await loseReply(page, /station\/device\/add$/);
+  const device = { sn: 'A100250000312045', code: '450312', type: 'INVERTER' };
+  const params = { stationId: stationIds.cottage, from: '/distributor/station/devices', ...device };
+  const fillIn = async () => {
+    await open(page, '/station/device/add', params);
+    await field(page, 'Device name').fill('Carport');
+    await pressAgain(page, 'Confirm');
+  };
+  await fillIn();
+  await button(page, 'Done').click();
+  await expect.poll(() => serialsIn(simulator, stationIds.cottage)).toContain(device.sn);
+  await expect(page.getByText('Network')).toBeVisible();
+  await pressAgain(page, 'Done');
+  await expect(page.getByText('Cellar')).toBeVisible();
+  await expect(page.getByText('Carport')).toBeVisible();
+
+  await fillIn();
+  await expect(page.getByText('This device is already in the list')).toBeVisible();
 });
 
 test('a new charger with old firmware is updated next', async ({ page }) => {
@@ -141,6 +181,8 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   await serials.first().fill(inverter);
   await serials.last().fill('A100250000312045');
   await expect(page.getByText('This serial number belongs to another kind of device.')).toBeVisible();
+  await serials.last().fill(old);
+  await expect(page.getByText('This device is already in the list')).toBeVisible();
   await serials.last().fill(inverter);
   await field(page, 'Check Code').fill('111111');
   await field(page, 'Device name').fill('New hall');
@@ -154,9 +196,11 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   expect(serialsIn(simulator, stationIds.workshop)).toContain(old);
 
   await field(page, 'Check Code').fill('480130');
+  await loseReply(page, /device\/replace$/);
+  await pressAgain(page, 'Confirm');
+  await expect.poll(() => serialsIn(simulator, stationIds.workshop)).not.toContain(old);
   await pressAgain(page, 'Confirm');
   await expect(page.getByText('New hall')).toBeVisible();
-  expect(serialsIn(simulator, stationIds.workshop)).not.toContain(old);
 
   await button(page, 'Edit device').last().click();
   await field(page, 'New device name').fill('Hall, north wall');
@@ -173,6 +217,9 @@ test('an owner adds a diesel generator to an inverter', async ({ page }) => {
   await field(page, 'Device name').fill('Old engine');
   await page.getByText('Parent device').click();
   await page.getByRole('radio').first().click();
+  await loseReply(page, /triple\/add\/dg$/);
   await button(page, 'Confirm').click();
-  await expect(page.getByText('Old engine')).toBeVisible();
+  await expect(page.getByText('Network')).toBeVisible();
+  await pressAgain(page, 'Confirm');
+  await expect(page.getByText('Old engine')).toHaveCount(1);
 });

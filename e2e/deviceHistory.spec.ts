@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, logIn, order, test } from './fixtures';
 
 const noon = Date.UTC(2027, 5, 10, 10);
@@ -13,8 +13,25 @@ async function openHistory(page: Page, device: string) {
 
 const asksFor = (page: Page, part: string) => page.waitForRequest((request) => request.url().includes(part));
 
+/** How strongly a part of the page is drawn, together with all that it lies in. */
+const strengthOf = (part: Locator) =>
+  part.evaluate((element) => {
+    let strength = 1;
+    for (let each: Element | null = element; each; each = each.parentElement) {
+      strength *= Number(getComputedStyle(each).opacity);
+    }
+    return strength;
+  });
+
 test('the history of an inverter, from its chart to a file', async ({ page, simulator }) => {
   await logIn(page);
+  // The temperature stands in two groups.
+  await page.route(/histFields\/A/, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.body.professShowFields.push({ ...json.body.professShowFields.at(-1), fieldName: 'Service' });
+    await route.fulfill({ response, json });
+  });
   await openHistory(page, 'Hybrid inverter');
   const problem = page.getByRole('alert').filter({ hasText: 'could not be loaded' });
 
@@ -24,6 +41,7 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
     await page.getByRole('button', { name: 'Earlier' }).click();
     await expect(problem).toBeVisible();
     await expect(page.getByText('09.06.2027')).toBeVisible();
+    await expect(page.getByText('3 selected')).toBeVisible();
     await order(simulator, { fail: [] });
     await problem.getByRole('button').click();
     await expect(problem).toBeHidden();
@@ -45,8 +63,13 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
     await page.getByRole('button', { name: 'Full screen' }).last().click();
     const full = page.getByRole('dialog');
     const asked = asksFor(page, 'date=2027-06-09&typeIds=InverterTemp&typeIds=SOC');
+    const strength = () => strengthOf(full.locator('canvas').first());
+    await order(simulator, { delay: 1500 });
     await full.getByRole('button', { name: 'Earlier' }).click();
     await asked;
+    await expect.poll(strength).toBeCloseTo(0.4);
+    await order(simulator, { delay: 0 });
+    await expect.poll(strength).toBe(1);
     await full.getByRole('button', { name: 'Export data' }).click();
     await expect(page.getByRole('checkbox', { name: 'SOC(%)' })).toBeChecked();
     await expect(page.getByRole('checkbox', { name: 'Battery', exact: true })).toHaveAttribute('aria-checked', 'mixed');
@@ -60,12 +83,27 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
     await expect(page.getByText('No room')).toBeVisible();
     await expect(taken).toBeHidden();
     await order(simulator, { fail: [] });
+    const sent = asksFor(page, 'history/export');
     await expect(async () => {
       await send.click({ timeout: 1000 });
       await expect(taken).toBeVisible({ timeout: 2000 });
     }).toPass();
+    expect((await sent).postDataJSON().typeIds).toEqual(['SOC', 'InverterTemp']);
     await page.getByRole('button', { name: 'View Now' }).click();
     await expect(page.getByText('Hybrid inverter 2027-')).toBeVisible();
     await expect(page.getByText('In progress')).toBeVisible();
   });
+});
+
+test('a device that is silent today keeps its earlier days', async ({ page }) => {
+  await logIn(page);
+  await page.route(/power_generate.*date=2027-06-10/, async (route) => {
+    const response = await route.fetch();
+    const body = { legend: [], legendDesc: [], unit: [], data: [], xaxis: [], xaxisDesc: [] };
+    await route.fulfill({ response, json: { ...(await response.json()), body } });
+  });
+  await openHistory(page, 'Hybrid inverter');
+  await expect(page.getByText('No data')).toBeVisible();
+  await page.getByRole('button', { name: 'Earlier' }).click();
+  await expect(page.getByText('3 selected')).toBeVisible();
 });

@@ -37,6 +37,36 @@ test('a datalogger leads to its inverters, and the tabs beside tell of the devic
   await expect(seen(page, gymRoof)).toHaveCount(0);
 });
 
+test('a meter beneath another device lies over that, which the way back leads to', async ({ page }) => {
+  const [upper, lower] = ['A1M0240000231006', 'A1M0240000331006'];
+  await logIn(page, emails.installer);
+  await page.route(/getSubDevices/, async (route) => {
+    const response = await route.fetch();
+    const meter = {
+      deviceId: lower,
+      deviceName: 'Meter below',
+      sn: lower,
+      type: 'SMART_DEVICE_METER',
+      status: 'NORMAL',
+    };
+    const body = { content: [meter], totalPageCount: 1 };
+    await route.fulfill({ response, json: { ...(await response.json()), body } });
+  });
+  const params = { sn: upper, name: 'Meter above', meterType: 'onlineMeter' };
+  await open(page, 'smartDevice', { screen: '/device/real-time', params });
+  await seen(page, 'Meter below').click();
+  await tab(page, 'Information').click();
+  await expect(seen(page, lower)).toBeVisible();
+
+  await button(page, 'Back').click();
+  await expect(seen(page, 'Meter below')).toBeVisible();
+  const asked = page.waitForRequest((request) => request.url().includes('power_generate'));
+  await tab(page, 'History').click();
+  expect((await asked).url()).toContain(upper);
+  await tab(page, 'Information').click();
+  await expect(seen(page, upper)).toBeVisible();
+});
+
 test('another device never shows the values of the one before, nor a failure an empty page', async ({
   page,
   simulator,

@@ -11,6 +11,8 @@ export const chartStyles = myStyleSheet.create({
     width: '100%',
   },
   'chart-view__loading': { position: 'absolute', top: 50, bottom: 0, width: '100%', zIndex: 10 },
+  /** The chart in view while the next one is on its way. */
+  previous: { opacity: 0.4 },
   leftContent: {
     width: 227,
     paddingTop: 24,

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation/rootNavigation';
+import { navigate, pushPage } from '@/core/navigation/rootNavigation';
 import { selectedDevice } from '@/core/session/sessionGlobals';
 import type { StationDeviceItem } from './stationDeviceItem';
 
@@ -7,14 +7,16 @@ type Device = Omit<StationDeviceItem, 'id'>;
 /** Opens the pages that a device has. */
 export function openDevice(device: Device, isShare: boolean): void {
   const { sn = '', name, deviceName, deviceType, machineType } = device;
+  // The pages of another device stay beneath, for the way back. A second press finds those of this one.
+  const open = selectedDevice.sn === sn ? navigate : pushPage;
   selectedDevice.sn = sn;
   selectedDevice.name = name;
 
   const params = { ...device, sn, isShare };
-  if (deviceType === 'CHARGING_STATION') navigate('charging', { screen: '/charging/home', params });
-  else if (machineType === 'T9KF') navigate('/station/device/captureRodsBase', { sn, deviceName });
-  else if (deviceType === 'DIESEL_GENERATOR') navigate('deviceDg', { screen: '/deviceDg/real-time-dg', params });
+  if (deviceType === 'CHARGING_STATION') open('charging', { screen: '/charging/home', params });
+  else if (machineType === 'T9KF') open('/station/device/captureRodsBase', { sn, deviceName });
+  else if (deviceType === 'DIESEL_GENERATOR') open('deviceDg', { screen: '/deviceDg/real-time-dg', params });
   else if (deviceType === 'SMART_DEVICE_METER' || deviceType === 'SMART_DEVICE_COLLECTOR') {
-    navigate('smartDevice', { screen: '/device/real-time', params });
-  } else navigate('device', { screen: '/device/real-time', params });
+    open('smartDevice', { screen: '/device/real-time', params });
+  } else open('device', { screen: '/device/real-time', params });
 }

@@ -65,7 +65,7 @@ export function HistoryChartCard({
           onPress={() => show(true)}
         />
       </View>
-      <View style={chart.loading && record && styles.previous}>
+      <View style={chart.loading && record && chartStyles.previous}>
         <ChartCard pure chartHeight={scaled(300)} {...record} {...chart} />
       </View>
       {chart.loading && (
@@ -89,7 +89,6 @@ const styles = myStyleSheet.create({
   title: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 50, marginBottom: 16 },
   select: { flex: 1 },
-  previous: { opacity: 0.4 },
   loading: { width: 30, height: 30 },
   overlay: { position: 'absolute', left: 0, right: 0 },
 });

@@ -132,7 +132,9 @@ function Content({
         </View>
       )}
       <View style={{ width: chartWidth, height }}>
-        <WebViewChart key={`${chartWidth} ${height}`} option={option} charWidth={chartWidth} chartHeight={height} />
+        <View style={loading && chartStyles.previous}>
+          <WebViewChart key={`${chartWidth} ${height}`} option={option} charWidth={chartWidth} chartHeight={height} />
+        </View>
         {loading && <LoadingAnimation loadStyle={styles.loading} style={styles.note} />}
         {hasFailed && (
           <View style={styles.note}>

@@ -21,13 +21,13 @@ const reply = (...legend: string[]): HistoryChartData => ({
 const Stored = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 it('keeps the chart until the next period has come, and begins anew with another device', async () => {
-  const asked: { period: ChartPeriod; answer: (reply: HistoryChartData) => void }[] = [];
+  const asked: { period: ChartPeriod; answer: (reply: HistoryChartData) => void; fail: () => void }[] = [];
   const { result, rerender } = renderHook(
     ({ sn }: { sn: string }) => {
       const view = useChartPeriod(sn, '2025.06.10');
       const ask = (period: ChartPeriod) =>
-        new Promise<HistoryChartData>((answer) => {
-          asked.push({ period, answer });
+        new Promise<HistoryChartData>((answer, fail) => {
+          asked.push({ period, answer, fail });
         });
       return { view, chart: useHistoryChart(sn, view, ask, { energies: ['made'] }) };
     },
@@ -48,8 +48,15 @@ it('keeps the chart until the next period has come, and begins anew with another
   act(() => result.current.chart.chooseSeries([{ key: 'used', header: 'used' }]));
   expect(shown()).toEqual(['used']);
 
+  // A period that doesn't come has no chart, and leaves the choice.
+  const choice = () => result.current.chart.chosen.map(({ key }) => key);
+  act(() => result.current.view.openDate({ currentType: 'month', currentDate: '2025-05', currentTabIndex: 1 }));
+  expect([shown(), choice()]).toEqual([['used'], ['used']]);
+  await act(async () => asked[2].fail());
+  expect([shown(), choice()]).toEqual([undefined, ['used']]);
+
   rerender({ sn: 'B' });
-  expect([asked[2].period.dateType, shown()]).toEqual(['day', undefined]);
+  expect([asked[3].period.dateType, shown(), choice()]).toEqual(['day', undefined, []]);
 });
 
 it('shows parameters in the order of the user, the earlier ones until the new ones have come', async () => {

@@ -58,15 +58,16 @@ export function useHistoryChart(
     };
   }, [value, series, period, energies, parameters, datePattern]);
 
-  const previous = useRef<{ key: string | null; record?: ChartRecord }>({ key });
-  if (view) previous.current = { key, record: view.record };
-  const isPrevious = state === 'loading' && previous.current.key === key;
+  const latest = useRef({ key, view });
+  if (view || latest.current.key !== key) latest.current = { key, view };
+  const { record, options = [], chosen = [] } = latest.current.view ?? {};
 
   return {
     ...fetched,
-    record: isPrevious ? previous.current.record : view?.record,
-    options: view?.options ?? [],
-    chosen: view?.chosen ?? [],
+    // What failed to load has no chart; the choice of series stays.
+    record: view || state === 'loading' ? record : undefined,
+    options,
+    chosen,
     chooseSeries: useCallback(
       (chosen: readonly PopupOption[]) => setChoice({ key, series: chosen.map((option) => String(option.key)) }),
       [key],

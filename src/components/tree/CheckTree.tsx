@@ -42,7 +42,7 @@ export function CheckTree({ nodes, chosen, onChange, isSingle = false, openLevel
     <ListView
       {...list}
       data={rows}
-      keyExtractor={({ node }) => node.value}
+      keyExtractor={({ path }) => path}
       itemHeight={ROW_HEIGHT}
       ListEmptyComponent={<Empty />}
       renderItem={({ item }) => (

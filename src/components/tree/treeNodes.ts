@@ -5,6 +5,8 @@ export interface TreeNode {
 }
 
 export interface TreeRow {
+  /** One of its own, also when a value stands below several nodes. */
+  path: string;
   node: TreeNode;
   level: number;
   isOpen: boolean;
@@ -33,8 +35,10 @@ export const rowsOf = (
   nodes: readonly TreeNode[],
   isOpen: (node: TreeNode, level: number) => boolean,
   level = 0,
+  above = '',
 ): TreeRow[] =>
   nodes.flatMap((node) => {
-    const row = { node, level, isOpen: isOpen(node, level) };
-    return row.isOpen && node.children ? [row, ...rowsOf(node.children, isOpen, level + 1)] : row;
+    const path = `${above}/${node.value}`;
+    const row = { path, node, level, isOpen: isOpen(node, level) };
+    return row.isOpen && node.children ? [row, ...rowsOf(node.children, isOpen, level + 1, path)] : row;
   });

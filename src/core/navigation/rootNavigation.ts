@@ -21,6 +21,11 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Given<
   if (navigationRef.isReady()) navigationRef.navigate(name as string, params);
 }
 
+/** Opens a route over the page in front, also when that is of the same route. */
+export function pushPage<Name extends RouteName>(name: Name, ...[params]: Given<Name>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name as string, params));
+}
+
 /** Puts a route in the place of the page in front, which one does not come back to. */
 export function replacePage<Name extends RouteName>(name: Name, ...[params]: Given<Name>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name as string, params));

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { addTriple, getDieselMasterDevice } from '@/api/deviceApi';
-import { editTripleDevice } from '@/api/stationApi';
+import { editTripleDevice, getTripleList } from '@/api/stationApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { usePageTitle } from '@/components/header/usePageTitle';
@@ -29,6 +29,7 @@ function AddDieselGenerator() {
   );
   const [value, setValue] = useState<FormRecord>(isNew ? {} : { deviceName: params.name, master: params.sn });
   const [isBusy, run] = useSubmit();
+  const hasTried = useRef(false);
   const fields = useDeviceFields();
   usePageTitle(isNew ? undefined : t('device.deviceEdit'));
 
@@ -37,11 +38,16 @@ function AddDieselGenerator() {
     if (hasNone) showToast(t('device.noEquipment'));
   }, [hasNone, t]);
 
+  const add = async (generator: Parameters<typeof addTriple>[0]) => {
+    // An earlier try may have arrived although its reply was lost.
+    const present = hasTried.current ? await getTripleList(stationId) : [];
+    hasTried.current = true;
+    if (!present.some(({ dieselMasterSn }) => dieselMasterSn === generator.dieselMasterSn)) await addTriple(generator);
+  };
+
   const confirm = async ({ deviceName, master: dieselMasterSn }: FormRecord) => {
     const generator = { stationId, deviceName, dieselMasterSn };
-    const isDone = await run(() =>
-      isNew ? addTriple(generator) : editTripleDevice({ ...generator, deviceId: params.id }),
-    );
+    const isDone = await run(() => (isNew ? add(generator) : editTripleDevice({ ...generator, deviceId: params.id })));
     if (!isDone) return;
     if (isNew) showDevices(params);
     else navigation.goBack();

@@ -16,13 +16,14 @@ import { showToast } from '@/core/toast/Toast';
 import type { ScanKind } from '@/device/identity/deviceSnRules';
 import { ink } from '@/theme/ink';
 import { DeviceLabel } from '@/theme/pictures/DeviceLabel';
-import { readLabel } from '../scanner/readLabel';
 import { newSerialProblem } from './deviceProblems';
 import { pendingDevices } from './pendingDevices';
 import { renewed } from './renewed';
 import { scanField } from './scanField';
 import { showDevices } from './showDevices';
+import { stationSerials } from './stationSerials';
 import { useDeviceFields } from './useDeviceFields';
+import { withLabel } from './withLabel';
 
 /** Takes the numbers on a device's label; the cloud then tells whether the device can join the station. */
 function AddEquipment() {
@@ -42,9 +43,7 @@ function AddEquipment() {
 
   const scan = async (fieldName: Parameters<typeof scanField>[0]) => {
     const text = await scanField(fieldName);
-    if (!text) return;
-    const read = fieldName === 'checkCode' ? { code: text } : readLabel(text);
-    setValue((typed) => ({ ...typed, ...read }));
+    if (text) setValue((typed) => (fieldName === 'checkCode' ? { ...typed, code: text } : withLabel(typed, text)));
   };
 
   const options = [
@@ -60,13 +59,17 @@ function AddEquipment() {
   const confirm = async ({ sn: serial, code: typedCode, deviceName, meterType }: FormRecord) => {
     const device = { stationId, sn: serial, code: isCharger ? '' : typedCode, deviceName, meterType };
     let deviceList: PendingDeviceEntry[] | undefined;
+    let isThere = false;
     const isDone = await run(async () => {
-      if (!(await isSnExist({ sn: device.sn, code: device.code }))) return;
-      deviceList = pendingDevices(device, await scanDevice({ addSns: device.sn, stationId }), deviceNum);
+      if (await isSnExist({ sn: device.sn, code: device.code })) {
+        deviceList = pendingDevices(device, await scanDevice({ addSns: device.sn, stationId }), deviceNum);
+      } else {
+        isThere = (await stationSerials(stationId)).includes(device.sn);
+      }
     });
     if (!isDone) return;
     if (deviceList) navigate('/station/device/addList', { stationId, from, deviceList });
-    else showToast({ title: t('device.cannotAdd'), type: 'error' });
+    else showToast({ title: t(isThere ? 'device.snExists' : 'device.cannotAdd'), type: 'error' });
   };
 
   return (

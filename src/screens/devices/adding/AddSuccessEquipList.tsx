@@ -27,7 +27,7 @@ export default function AddSuccessEquipList() {
     const meter = devices.find(({ sn = '', meterType }) => charsAt(sn, 3, 13) === 'M1' && !meterType);
     if (!chosen.length) showToast(t('login.selectDevice'));
     else if (meter) void rename(meter);
-    else void add(chosen.map((device) => ({ ...device, type: null })));
+    else add(chosen.map((device) => ({ ...device, type: null })));
   };
 
   return (
@@ -45,7 +45,12 @@ export default function AddSuccessEquipList() {
         {devices.map((device, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a device that was found may lack a serial number
           <View key={place} style={place > 0 && styles.line}>
-            <PendingRow device={device} onToggle={() => toggle(device)} onRename={() => void rename(device)} />
+            <PendingRow
+              device={device}
+              isLocked={isBusy}
+              onToggle={() => toggle(device)}
+              onRename={() => void rename(device)}
+            />
           </View>
         ))}
       </Card>

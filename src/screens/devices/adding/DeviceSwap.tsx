@@ -15,11 +15,13 @@ import { showToast } from '@/core/toast/Toast';
 import { getDeviceTypeBySn } from '@/device/identity/deviceSnRules';
 import { ink } from '@/theme/ink';
 import { ChangeFooter } from './ChangeFooter';
-import { serialProblem } from './deviceProblems';
+import { serialProblem, successorProblem } from './deviceProblems';
 import { renewed } from './renewed';
 import { scanField } from './scanField';
 import { showDevices } from './showDevices';
+import { stationSerials } from './stationSerials';
 import { useDeviceFields } from './useDeviceFields';
+import { withLabel } from './withLabel';
 
 const longestRemarks = 300;
 
@@ -35,11 +37,15 @@ function DeviceSwap() {
   const [isBusy, run] = useSubmit();
   const oldForm = useRef<OptionsFormHandle>(null);
   const newForm = useRef<OptionsFormHandle>(null);
+  const hasTried = useRef(false);
 
-  const problemOf = (sn: string) => serialProblem(sn, getDeviceTypeBySn(replaced));
-  const scanInto = async (set: typeof setOld, key: 'sn' | 'code') => {
-    const text = await scanField(key === 'sn' ? 'SN' : 'checkCode');
-    if (text) set((typed) => ({ ...typed, [key]: text }));
+  const scanLabel = async (set: typeof setOld) => {
+    const text = await scanField('SN');
+    if (text) set((typed) => withLabel(typed, text));
+  };
+  const scanCode = async () => {
+    const code = await scanField('checkCode');
+    if (code) setDevice((typed) => ({ ...typed, code }));
   };
 
   const confirm = async () => {
@@ -48,7 +54,10 @@ function DeviceSwap() {
     const { sn: deviceSN, code: checkCode, deviceName } = device;
     let isReplaced = false;
     const isDone = await run(async () => {
-      isReplaced = await deviceSwitch({ remarks, deviceName, deviceSN, oldDeviceSN: replaced, checkCode });
+      // An earlier try may have arrived although its reply was lost.
+      isReplaced = hasTried.current && (await stationSerials(stationId)).includes(deviceSN);
+      hasTried.current = true;
+      isReplaced ||= await deviceSwitch({ remarks, deviceName, deviceSN, oldDeviceSN: replaced, checkCode });
     });
     if (!isDone) return;
     if (isReplaced) showDevices({ from: '/distributor/station/devices', stationId });
@@ -62,7 +71,12 @@ function DeviceSwap() {
           ref={oldForm}
           pure
           title={t('device.oldDevice')}
-          options={[fields.sn(problemOf, () => void scanInto(setOld, 'sn'))]}
+          options={[
+            fields.sn(
+              (sn) => serialProblem(sn, getDeviceTypeBySn(replaced)),
+              () => void scanLabel(setOld),
+            ),
+          ]}
           value={old}
           onChange={setOld}
         />
@@ -73,8 +87,11 @@ function DeviceSwap() {
           pure
           title={t('device.newDevice')}
           options={[
-            fields.sn(problemOf, () => void scanInto(setDevice, 'sn')),
-            fields.code(() => void scanInto(setDevice, 'code')),
+            fields.sn(
+              (sn) => successorProblem(sn, replaced),
+              () => void scanLabel(setDevice),
+            ),
+            fields.code(() => void scanCode()),
             fields.deviceName(),
           ]}
           value={device}

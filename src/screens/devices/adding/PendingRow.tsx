@@ -13,6 +13,8 @@ import { ink } from '@/theme/ink';
 
 interface PendingRowProps {
   device: PendingDeviceEntry;
+  /** While it is sent, nothing about it can be changed. */
+  isLocked: boolean;
   onRename: () => void;
   /** For a list from which the user chooses. */
   onToggle?: () => void;
@@ -21,7 +23,7 @@ interface PendingRowProps {
 const looks: Record<string, { icon: string } | undefined> = DeviceTypeValue;
 
 /** A device that waits to be added to a station. */
-export function PendingRow({ device, onRename, onToggle }: PendingRowProps) {
+export function PendingRow({ device, isLocked, onRename, onToggle }: PendingRowProps) {
   const { t } = useI18nFormat();
   const { sn, deviceName, deviceSource, deviceType, meterType, type, checked = false } = device;
   const isTyped = deviceSource === 'MANUL_ENTRY';
@@ -58,6 +60,7 @@ export function PendingRow({ device, onRename, onToggle }: PendingRowProps) {
           aria-checked={checked}
           aria-label={[deviceName, sn].filter(Boolean).join(' ')}
           shade="row"
+          disabled={isLocked}
           onPress={onToggle}
           style={styles.device}
         >
@@ -66,12 +69,16 @@ export function PendingRow({ device, onRename, onToggle }: PendingRowProps) {
       ) : (
         <View style={styles.device}>{content}</View>
       )}
-      <CustomIcon
-        name="bianji"
-        color={appTheme.buttonColor}
-        aria-label={`${t('device.edit')}: ${deviceName || sn}`}
-        onPress={onRename}
-      />
+      {isLocked ? (
+        <CustomIcon name="bianji" color={ink.disabled} />
+      ) : (
+        <CustomIcon
+          name="bianji"
+          color={appTheme.buttonColor}
+          aria-label={`${t('device.edit')}: ${deviceName || sn}`}
+          onPress={onRename}
+        />
+      )}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ScanKind } from '@/device/identity/deviceSnRules';
-import { nameProblem, newSerialProblem, serialProblem } from './deviceProblems';
+import { nameProblem, newSerialProblem, successorProblem } from './deviceProblems';
 import { pendingDevices } from './pendingDevices';
+import { withLabel } from './withLabel';
 
 test.each<[kind: ScanKind | '', sn: string, problem: string | undefined]>([
   ['INVERTER', 'A110250000130048', undefined],
@@ -21,9 +22,22 @@ test.each<[kind: ScanKind | '', sn: string, problem: string | undefined]>([
   expect(newSerialProblem(sn, kind)).toBe(problem);
 });
 
-test('an inverter is replaced by one of its own kind', () => {
-  expect(serialProblem('A100250000312045', 'STORAGE_INVERTER')).toBe('device.typeError');
-  expect(serialProblem('A110250000130048', 'STORAGE_INVERTER')).toBeUndefined();
+test('an inverter is replaced by another one of its own kind', () => {
+  const replaced = 'A110240000641025';
+  expect(successorProblem('A100250000312045', replaced)).toBe('device.typeError');
+  expect(successorProblem(replaced, replaced)).toBe('device.snExists');
+  expect(successorProblem('A110250000130048', replaced)).toBeUndefined();
+});
+
+test.each([
+  // typed so far, what is scanned, number and code after it
+  [{}, 'A110250000130048-480130', 'A110250000130048', '480130'],
+  [{ sn: 'A100250000312045', code: '450312' }, 'A110250000130048 480130', 'A110250000130048', '480130'],
+  [{ sn: 'A100250000312045', code: '450312' }, 'A110250000130048', 'A110250000130048', ''],
+  [{ sn: 'A110250000130048', code: '480130' }, 'A110250000130048', 'A110250000130048', '480130'],
+  [{ sn: '', code: '480130' }, 'A110250000130048', 'A110250000130048', '480130'],
+])('%j and the label %s', (typed, text, sn, code) => {
+  expect(withLabel({ ...typed, deviceName: 'Roof' }, text)).toEqual({ sn, code, deviceName: 'Roof' });
 });
 
 test.each([
@@ -46,9 +60,10 @@ test('found devices follow the typed one, each once, and keep what the cloud tol
     slot: 2,
   };
   const nameless = { type: 'CAPTURE_RODS' };
-  expect(pendingDevices(typed, [{ sn: typed.sn }, meter, nameless], 3)).toEqual([
+  expect(pendingDevices(typed, [{ sn: typed.sn }, meter, nameless, { ...meter }, nameless], 3)).toEqual([
     { ...typed, deviceSource: 'MANUL_ENTRY', type: 'STORAGE_INVERTER', checked: true },
     { ...meter, stationId: 'lane', deviceName: '#5', checked: true },
     { ...nameless, stationId: 'lane', deviceName: '#6', checked: true },
+    { ...nameless, stationId: 'lane', deviceName: '#7', checked: true },
   ]);
 });

@@ -15,6 +15,10 @@ export function serialProblem(sn: string, kind: ScanKind | ''): Problem {
 export const newSerialProblem = (sn: string, kind: ScanKind | ''): Problem =>
   isValidSN(sn) && isUnusedSerial(sn) ? 'device.snIllegality' : serialProblem(sn, kind);
 
+/** As `serialProblem`, for the device that comes into the place of another one. */
+export const successorProblem = (sn: string, replaced: string): Problem =>
+  sn === replaced ? 'device.snExists' : serialProblem(sn, getDeviceTypeBySn(replaced));
+
 export const codeProblem = (code: string): Problem => (isValidCheckCode(code) ? undefined : 'device.codeFormat');
 
 export function nameProblem(name: string): Problem {

@@ -10,7 +10,8 @@ export function pendingDevices(
   deviceNum: number,
 ): PendingDeviceEntry[] {
   const { stationId, sn } = typed;
-  const others = found.filter((device) => device.sn !== sn);
+  const serials = [sn, ...found.map((device) => device.sn)];
+  const others = found.filter((device, place) => !device.sn || serials.indexOf(device.sn) === place + 1);
   return [
     { ...typed, deviceSource: 'MANUL_ENTRY', type: getDeviceTypeBySn(sn), checked: true },
     ...others.map(

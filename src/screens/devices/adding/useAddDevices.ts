@@ -1,36 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type DeviceAddReply, DistributorAddDevice, OwnerAddDevice } from '@/api/deviceApi';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { AddDeviceParams, PendingDeviceEntry } from '@/core/navigation/params/station';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { useStore } from '@/core/store/store';
 import { showAlert } from '@/platform/alert';
 import { showDevices } from './showDevices';
+import { stationSerials } from './stationSerials';
 
 const firstOutdated = (reply: DeviceAddReply | null): string | undefined =>
   reply?.needBurnEntities?.[0]?.needBurnSNInfoList?.[0]?.sn;
 
 /**
- * For adding devices to a station: whether that is under way, and a way to do it. The station's devices are shown next,
- * or the update of one whose firmware is too old. `onAdded` runs once the cloud has taken them, also when the page has
- * been left meanwhile.
+ * For adding devices to a station: whether that is under way, and a way to do it. Until the cloud has answered, the page
+ * can't be left. The station's devices are shown next, or the update of one whose firmware is too old. `onAdded` runs
+ * once the cloud has taken them.
  */
 export function useAddDevices(
   station: Pick<AddDeviceParams, 'stationId' | 'from'>,
   onAdded?: () => void,
-): [isBusy: boolean, add: (devices: PendingDeviceEntry[]) => Promise<void>] {
+): [isBusy: boolean, add: (devices: PendingDeviceEntry[]) => void] {
   const { t } = useI18nFormat();
   const { userType } = useStore(({ app }) => app.appUserInfo);
-  const [isBusy, run] = useSubmit();
+  const isFocused = useIsFocused();
+  const [isSending, run] = useSubmit();
+  const [added, setAdded] = useState<{ outdated?: string }>();
+  const hasTried = useRef(false);
+  useLeaveGuard(isSending, async () => false);
 
-  const add = async (devices: PendingDeviceEntry[]) => {
-    let outdated: string | undefined;
-    const isDone = await run(async () => {
-      if (userType === 'OWNER') await OwnerAddDevice(devices);
-      else outdated = firstOutdated(await DistributorAddDevice(devices));
+  const add = (devices: PendingDeviceEntry[]) =>
+    void run(async () => {
+      // An earlier try may have arrived although its reply was lost.
+      const present = hasTried.current ? await stationSerials(station.stationId) : [];
+      hasTried.current = true;
+      const missing = devices.filter(({ sn }) => !present.includes(sn));
+      let outdated: string | undefined;
+      if (missing.length && userType === 'OWNER') await OwnerAddDevice(missing);
+      else if (missing.length) outdated = firstOutdated(await DistributorAddDevice(missing));
+      setAdded({ outdated });
       onAdded?.();
     });
-    if (!isDone) return;
+
+  const goOn = useEffectEvent(async (outdated?: string) => {
     if (outdated) {
       await showAlert({
         title: t('base.tip'),
@@ -46,7 +60,12 @@ export function useAddDevices(
       hideNoUpgrade: true,
       routeName: '/distributor/station/devices',
     });
-  };
+  });
+  // A page that came to lie over this one is not closed: the way goes on when the user is back.
+  const mayGoOn = isFocused && !isSending;
+  useEffect(() => {
+    if (added && mayGoOn) void goOn(added.outdated);
+  }, [added, mayGoOn]);
 
-  return [isBusy, add];
+  return [isSending || !!added, add];
 }

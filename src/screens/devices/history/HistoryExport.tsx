@@ -41,7 +41,8 @@ export default function HistoryExport() {
   const bottom = useSafeBottomHeight();
   const { sn, otherParamOptions = none, otherKeys = none } = usePageParams('/station/device/history-export');
   const nodes = useMemo(() => treeOf(otherParamOptions), [otherParamOptions]);
-  const all = leavesOf(nodes);
+  // A value may stand in several groups.
+  const all = [...new Set(leavesOf(nodes))];
   const [chosen, setChosen] = useState(() => otherKeys.map(({ key }) => key));
   const typeIds = all.filter((key) => chosen.includes(key));
   const hasAll = typeIds.length === all.length;

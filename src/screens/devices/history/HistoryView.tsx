@@ -26,32 +26,33 @@ function History({ sn, source }: { sn: string; source: HistorySource }) {
   const view = useChartPeriod(sn, stationToday());
   const chart = useHistoryChart(sn, view, (period) => source.getPower({ sn, ...periodQuery(period) }), source);
   const isLoading = chart.state === 'loading';
-  // Some devices have no such history. Once there was any, an empty period must leave the way back.
   const hadPower = useRef(false);
   if (chart.state === 'value') hadPower.current = true;
-  const hasPower = chart.state !== 'empty' || hadPower.current;
   const parameters = useFetched(sn, () => source.getParameters(sn), {
     asksOnce: true,
     isEmpty: ({ usual }) => !usual.length,
   });
   const hasParameters = parameters.state !== 'empty';
-  if (!hasPower && !hasParameters) return <Empty />;
+  // An empty period must leave the way to others. Only a device that has no parameters either has no history at all.
+  if (chart.state === 'empty' && !hadPower.current && !hasParameters) return <Empty />;
 
   return (
     <RefreshView hasPullRefresh={false}>
-      {hasPower && (
-        <HistoryChartCard
-          title={t('inverter.power_generate')}
-          style={layoutStyles.container}
-          record={chart.record}
-          loading={isLoading}
-          hasFailed={chart.hasFailed}
-          onRetry={() => void chart.reload()}
-          before={<PeriodPicker view={view} isLoading={isLoading} />}
-          select={<ParamsSelect options={chart.options} value={chart.chosen} onChange={chart.chooseSeries} />}
-          fullScreenBefore={<PeriodPicker view={view} isLoading={isLoading} isFullScreen />}
-        />
-      )}
+      <HistoryChartCard
+        title={t('inverter.power_generate')}
+        style={layoutStyles.container}
+        record={chart.record}
+        loading={isLoading}
+        hasFailed={chart.hasFailed}
+        onRetry={() => void chart.reload()}
+        before={<PeriodPicker view={view} isLoading={isLoading} />}
+        select={
+          chart.options.length > 0 && (
+            <ParamsSelect options={chart.options} value={chart.chosen} onChange={chart.chooseSeries} />
+          )
+        }
+        fullScreenBefore={<PeriodPicker view={view} isLoading={isLoading} isFullScreen />}
+      />
       {hasParameters && <ParameterCard sn={sn} source={source} parameters={parameters} />}
     </RefreshView>
   );

@@ -65,9 +65,12 @@ export const chargerSource: HistorySource = {
   canExport: true,
 };
 
+/** A generator follows no time-of-use plan, also where that of its inverter comes along. */
+const withoutPlan = (history: HistoryChartData): HistoryChartData => ({ ...history, toUModeArrayList: [] });
+
 /** A generator is asked for by the serial of the inverter that it hangs on. */
 export const generatorSource: HistorySource = {
-  getPower: getDgDevicePowerAndElectric,
+  getPower: (query) => getDgDevicePowerAndElectric(query).then(withoutPlan),
   async getParameters() {
     const { groupName, powerShowFields, voltageShowFields, currentShowFields } = await getDgDeviceRunningParamsList();
     const options = [powerShowFields, voltageShowFields, currentShowFields].flatMap((fields) =>
@@ -75,6 +78,6 @@ export const generatorSource: HistorySource = {
     );
     return { usual: ['DGTotalActivePower'], groups: [{ group: 0, name: groupName, options }] };
   },
-  getDay: (sn, date, keys) => getDgDeviceRunningParams(sn, dayQuery(date, keys)),
+  getDay: (sn, date, keys) => getDgDeviceRunningParams(sn, dayQuery(date, keys)).then(withoutPlan),
   canExport: false,
 };

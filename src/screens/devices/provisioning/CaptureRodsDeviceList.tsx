@@ -52,7 +52,7 @@ function FoundList({ found }: { found: PendingDeviceEntry[] }) {
         <Button
           title={t('base.finish')}
           loading={isBusy}
-          onPress={() => void finish()}
+          onPress={finish}
           containerStyle={[styles.button, { marginBottom }]}
         />
       }
@@ -60,7 +60,7 @@ function FoundList({ found }: { found: PendingDeviceEntry[] }) {
       <Card containerStyle={layoutStyles.root} contentStyle={styles.content}>
         {devices.map((device, place) => (
           <View key={device.sn} style={place > 0 && styles.line}>
-            <PendingRow device={device} onRename={() => void rename(device)} />
+            <PendingRow device={device} isLocked={isBusy} onRename={() => void rename(device)} />
           </View>
         ))}
       </Card>

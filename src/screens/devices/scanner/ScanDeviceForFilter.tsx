@@ -14,11 +14,9 @@ import { tellUnsupported } from './tellUnsupported';
 export default function ScanDeviceForFilter() {
   const { t } = useI18nFormat();
 
-  const judge = (text: string, isPicture: boolean) => {
+  const judge = (text: string) => {
     const { sn } = splitCode(text);
     const kind = getScanSnType(sn);
-    // Labels carry other codes as well; a chosen picture has its answer.
-    if (!kind && !isPicture) return false;
     if (kind === 'INVERTER' || kind === 'SECOND_INVERTER') {
       replacePage('/directConnection/bleConnectionSearch', { snForSearch: sn });
     } else {
