@@ -44,7 +44,8 @@ function makeVisitor(page: Page) {
   page.on('requestfinished', change(-1));
   page.on('requestfailed', change(-1));
 
-  return async ({ route }: Pick<Visit, 'route'>) => {
+  return async ({ route, device = selectedDevice }: Pick<Visit, 'route'> & Partial<Pick<Visit, 'device'>>) => {
+    await page.evaluate(`Object.assign(client.selectedDevice, ${JSON.stringify(device)})`);
     asked = 0;
     lastChange = Date.now();
     await page.evaluate(
@@ -158,7 +159,6 @@ for (const [place, { as, visits }] of shares.entries()) {
     if (as in emails) await logIn(page, emails[as as keyof typeof emails]);
     else await page.goto('/');
     await page.waitForFunction('client.navigationRef.isReady()');
-    await page.evaluate(`Object.assign(client.selectedDevice, ${JSON.stringify(selectedDevice)})`);
     if (as === 'atInverter') {
       await page.evaluate(`Object.assign(client.directConnect, ${JSON.stringify(atInverter)})`);
     }

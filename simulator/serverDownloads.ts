@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import { modePicture } from './cloud/charger';
 import { chosenOf } from './cloud/deviceHistory';
 import { dateText, periodOf } from './plant/calendar';
 import type { Report } from './plant/facts';
@@ -19,6 +20,11 @@ export function sendDownload(plant: Plant, path: string, response: ServerRespons
     const report = plant.reports.find(({ id }) => `${id}.csv` === file);
     if (report) response.writeHead(200, { 'Content-Type': 'text/csv; charset=utf-8' }).end(reportText(plant, report));
     return report !== undefined;
+  }
+  const drawing = modePicture(path);
+  if (drawing) {
+    response.writeHead(200, { 'Content-Type': 'image/svg+xml' }).end(drawing);
+    return true;
   }
   if (path === '/testFirmware.bin') {
     response.writeHead(200, { 'Content-Type': 'application/octet-stream' }).end(testFirmware);

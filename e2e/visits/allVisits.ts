@@ -13,14 +13,14 @@ import { settingsVisits } from './settings';
 import { startVisits } from './start';
 import { stationVisits } from './station';
 import { utilityVisits } from './utility';
-import type { Visitor } from './VisitsOf';
+import type { ChosenDevice, Visitor } from './VisitsOf';
 import { v1AccountVisits } from './v1/account';
 import { v1ControllerVisits } from './v1/controller';
 import { v1MonitorVisits } from './v1/monitor';
 import { v1StationsVisits } from './v1/stations';
 import { v1TabbarVisits } from './v1/tabbar';
 
-const visits: Record<string, { as?: Visitor; params?: object }> = {
+const visits: Record<string, { as?: Visitor; device?: ChosenDevice; params?: object }> = {
   ...startVisits,
   ...distributorVisits,
   ...ownerVisits,
@@ -59,8 +59,9 @@ function wayTo(page: Route, { name, type, children = [] }: RouteNode): Route | u
 }
 
 /** Every finished page: who opens it, and the entry of the stack that shows it. */
-export const allVisits = Object.entries(visits).map(([name, { as = 'owner', params }]) => ({
+export const allVisits = Object.entries(visits).map(([name, { as = 'owner', device, params }]) => ({
   name,
   as,
+  device,
   route: ScreenNodes.map((node) => wayTo({ name, params }, node)).find(Boolean)!,
 }));

@@ -10,6 +10,9 @@ const pending = { ...meter, stationId: stationIds.lane, code: '123456', deviceSo
 
 const provisioning = { ...station, device: { name: serials.hybrid } };
 
+const device = { sn: serials.charger, name: 'Car port' };
+const charger = { sn: serials.charger, status: 'READY_TO_CHARGE', dataLoggerFlag: 'A110240001740056' };
+
 export const stationVisits: VisitsOf<typeof stationPages> = {
   '/device/real-time': { params: { sn: 'A110240001740056', name: 'Hybrid inverter' } },
   '/device/history': {},
@@ -34,7 +37,13 @@ export const stationVisits: VisitsOf<typeof stationPages> = {
   '/station/device/selectDeviceType': { as: 'installer', params: station },
   '/station/device/addDg': { as: 'installer', params: { ...station, type: 'add' } },
   '/station/device/barCodeScanner': { as: 'installer', params: { fieldName: 'SN' } },
-  '/charging/device': {},
+  '/charging/home': { device },
+  '/charging/device': { device },
+  '/charging/base': { device },
+  '/charging/timecontrol': { params: charger },
+  '/charging/timecontrollEdit': { params: { ...charger, timeGroupIndex: 0 } },
+  '/charging/advanceSetting': { params: charger },
+  '/charging/modedes': { params: { mode: 'Green' } },
   '/charging/warn': { params: { sn: serials.charger } },
   '/station/device/scanCaptureRods': { as: 'installer', params: station },
   // Leaving it ends the session.

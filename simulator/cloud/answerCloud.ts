@@ -3,6 +3,7 @@ import type { Plant } from '../plant/Plant';
 import { accountRoutes } from './account';
 import { alarmRoutes } from './alarm';
 import { CloudError, loginExpired, refused } from './CloudError';
+import { chargerRoutes } from './charger';
 import { deviceRoutes } from './device';
 import { deviceHistoryRoutes } from './deviceHistory';
 import { firmwareRoutes } from './firmware';
@@ -28,6 +29,7 @@ const findRoute = makeRouter([
   stationFormRoutes,
   organisationRoutes,
   deviceRoutes,
+  chargerRoutes,
   alarmRoutes,
   deviceHistoryRoutes,
   liveDetailRoutes,

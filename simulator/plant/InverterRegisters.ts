@@ -23,6 +23,21 @@ const roles = { FOLLOWER: 1, MASTER: 2 };
 /** What the installer types in at the device itself. */
 export const installerPassword = process.env.SIMULATOR_INSTALLER_PASSWORD || 'desk1234';
 
+/** Of a charger that hangs on the inverter. It charges by itself from 8 to 10, and could do so from 22 to 6. */
+const chargerRegisters = (serial: string): RegisterSeeds => ({
+  63000: serial,
+  63010: 'AC-7',
+  63025: 14,
+  63026: 70,
+  63200: 2,
+  63201: 70,
+  63202: 200,
+  63203: 32,
+  63250: 1,
+  63251: [0x0800, 0x0a00, 2],
+  63255: [0x1600, 0x0600, 3],
+});
+
 interface Source {
   station: Station;
   device: DeviceFacts;
@@ -62,6 +77,7 @@ export class InverterRegisters {
 function fill(bank: RegisterBank, { station, device }: Source): void {
   const { arm, dsp } = device.firmware ?? { arm: [1, 0], dsp: [1, 0] };
   const logger = station.devices.find(({ kind }) => kind === 'CAPTURE_RODS');
+  const charger = device === station.inverters[0] && station.devices.find(({ kind }) => kind === 'CHARGING_STATION');
   const contents: RegisterSeeds = {
     ...inverterSettings,
     10000: device.serial,
@@ -78,6 +94,7 @@ function fill(bank: RegisterBank, { station, device }: Source): void {
     60043: 'ABC123',
     60072: [0x0a1b, 0x2c3d, 0x4e5f],
     62313: [0x7f00, 1],
+    ...(charger && chargerRegisters(charger.serial)),
     ...peculiarities[device.serial],
   };
   for (const [address, value] of Object.entries(contents)) bank.set(Number(address), value);

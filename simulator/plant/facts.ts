@@ -85,6 +85,16 @@ export interface Firmware {
   dsp: [number, number];
 }
 
+export interface ChargerState {
+  isPlugged: boolean;
+  control: 'FAST_CHARGE' | 'GREEN_CHARGE' | 'SCHEDULE_CHARGE' | 'STOP_CHARGE';
+  isCharging: boolean;
+  since: number;
+  /** The order that it carries out after so many more questions. */
+  next?: ChargerState['control'];
+  pollsLeft: number;
+}
+
 export interface DeviceFacts {
   id: string;
   name: string;
@@ -105,6 +115,7 @@ export interface DeviceFacts {
   calibration?: { option: string; initTime: string; recentRunTime?: string };
   /** How often the arc-fault self-test is still told to run. */
   arcFaultTest?: number;
+  charger?: ChargerState;
   replaced?: ReplacedDevice;
   /** Follows the prices of the hour: whether that is set up, whether it runs, and the settings as the client sent them. */
   priceMode?: { hasCfg: boolean; using: boolean; basic?: DynamicPriceUserSetting; rule?: AdvancedDynamicSetting };

@@ -124,7 +124,7 @@ export function seedStations(now: number): StationFacts[] {
       devices: [
         device('STORAGE_INVERTER', 'Hybrid inverter', 'A110240001740056', 'K2XW-6K', 6, { incidents: notices(5) }),
         meter('A1M0240000231006'),
-        device('CHARGING_STATION', 'Car port', 'A1A0240000310016', '', 7, { incidents: notices(2) }),
+        device('CHARGING_STATION', 'Car port', 'A1A0240000310036', '', 7, { incidents: notices(2) }),
         logger('A1L02401001000A6'),
       ],
       shares: [{ accountId: 'user-4', since: now - 40 * day }],
@@ -245,7 +245,7 @@ export function seedStations(now: number): StationFacts[] {
       devices: [
         device('STORAGE_INVERTER', 'Hybrid inverter', 'A110240000731055', 'KXW-6K-30', 6),
         meter('A1M0240000631006'),
-        device('CHARGING_STATION', 'Garage', 'A1A0240000410016', '', 7),
+        device('CHARGING_STATION', 'Garage', 'A1A0240000410036', '', 7),
         logger('A1L02401007000A6'),
       ],
     }),

@@ -140,7 +140,7 @@ function Times() {
   const { t } = useI18nFormat();
   const [value, setValue] = useState(chargeTimes);
   const groups = {
-    ...({ state: 'value', value, hasFailed: false, isAsking: false, sheet: null } as const),
+    ...({ state: 'value', value, read: {}, hasFailed: false, isAsking: false, sheet: null } as const),
     reload: async () => {},
     confirm: async () => {},
     isChanged: value !== chargeTimes,

@@ -9,7 +9,7 @@ const group = { number: 2, isOn: true, wasOn: true, startTime: '08:00', endTime:
 it('opens a group by its line and switches it by its switch', async () => {
   await switchLanguage('en');
   const groups: TimeGroups<never> = {
-    ...{ state: 'value', value: [group as TimeGroup], hasFailed: false, isAsking: false, sheet: null },
+    ...{ state: 'value', value: [group as TimeGroup], hasFailed: false, isAsking: false, read: {}, sheet: null },
     ...{ reload: jest.fn(), toggle: jest.fn(), confirm: jest.fn(), isChanged: false },
   };
   const onOpen = jest.fn();

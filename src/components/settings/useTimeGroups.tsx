@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
+import type { DeviceValues } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';
 import {
   enableWord,
@@ -16,6 +17,8 @@ import { useCommandSheet } from './useCommandSheet';
 
 /** Groups as read, with the switches as they are set on the page. */
 export interface TimeGroups<Other extends GroupField> extends Fetched<readonly TimeGroup<Other>[]> {
+  /** All that was read with them. */
+  read: DeviceValues;
   /** Refuses groups that collide or have no length, with a toast. */
   toggle(group: TimeGroup<Other>): void;
   isChanged: boolean;
@@ -31,6 +34,7 @@ interface Pressed {
 }
 
 const nothing: Pressed = { switches: {} };
+const nothingRead: DeviceValues = {};
 
 /** The periods of the day that a device holds, and which of them count. `reload` drops what was pressed. */
 export function useTimeGroups<Other extends GroupField>(
@@ -38,14 +42,17 @@ export function useTimeGroups<Other extends GroupField>(
   layout: TimeGroupLayout<Other>,
 ): TimeGroups<Other> {
   const { t } = useI18nFormat();
-  const { value, ...fetched } = useFetched(`${of.key} ${layout.enable}`, async (signal) =>
-    groupsOf(layout, (await of.read(groupFields(layout), signal)).values),
+  const { value, ...fetched } = useFetched(
+    `${of.key} ${layout.enable}`,
+    async (signal) => (await of.read(groupFields(layout), signal)).values,
+    { isEmpty: (values) => !groupsOf(layout, values).length },
   );
   const [stored, setPressed] = useState(nothing);
   const { switches, takenSince } = stored.takenSince && stored.takenSince !== value ? nothing : stored;
   const { send, sheet } = useCommandSheet(of);
 
-  const groups = value?.map((group) => ({ ...group, isOn: switches[group.number] ?? group.wasOn }));
+  const held = value && groupsOf(layout, value);
+  const groups = held?.map((group) => ({ ...group, isOn: switches[group.number] ?? group.wasOn }));
   const changed = takenSince ? [] : (groups ?? []).filter(({ isOn, wasOn }) => isOn !== wasOn);
 
   const toggle = (group: TimeGroup<Other>) => {
@@ -75,6 +82,7 @@ export function useTimeGroups<Other extends GroupField>(
   return {
     ...fetched,
     value: groups,
+    read: value ?? nothingRead,
     reload: () => {
       setPressed(nothing);
       return fetched.reload();

@@ -148,8 +148,13 @@ export async function writeThroughCloud(
     ? Object.fromEntries(paramList.map(({ registerStart }) => [registerStart, 1]))
     : await retryRequest(() => monitorResult(cmdId, sn, notShowError, signal), 20, 3000, 'RECV', undefined, signal);
   if (typeof codes !== 'object') return outcomes;
+  const answered = Object.keys(codes ?? {}).map(Number);
   for (const [address, code] of Object.entries(codes ?? {})) {
-    const run = { address: Number(address), count: 1 };
+    const start = Number(address);
+    const end = paramList.find(({ registerStart }) => registerStart === start)?.registerEnd ?? start;
+    // The code of a block holds for all of it when the cloud names its first address only.
+    const isWhole = !answered.some((other) => other > start && other <= end);
+    const run = { address: start, count: isWhole ? end - start + 1 : 1 };
     for (const name of namesIn(run, names)) outcomes[name] = Number(code) === 1 ? 'written' : 'refused';
   }
   return outcomes;

@@ -1,5 +1,4 @@
 import type { BluetoothDeviceParams } from './direct';
-import type { PageParams } from './PageParams';
 import type { TabsParams } from './TabsParams';
 
 export interface AddDeviceParams {
@@ -62,6 +61,16 @@ export interface ReplaceRecord {
 type DeviceTab = '/device/real-time' | '/device/history' | '/device/base';
 type GeneratorTab = '/deviceDg/real-time-dg' | '/deviceDg/history-dg';
 
+type ChargerTab = '/charging/home' | '/charging/device' | '/charging/base';
+
+/** A charger's settings lie in the inverter that it hangs on. */
+export interface ChargerParams {
+  sn: string;
+  status?: string;
+  /** Serial number of that inverter. */
+  dataLoggerFlag: string;
+}
+
 /** What a row of the list of devices knows of its device. */
 interface RowParams {
   id: string;
@@ -87,10 +96,10 @@ export interface StationParams {
   deviceDg: TabsParams<Pick<StationParams, GeneratorTab>>;
   '/deviceDg/real-time-dg': DeviceParams;
   '/deviceDg/history-dg': undefined;
-  charging: PageParams;
-  '/charging/home': PageParams;
+  charging: TabsParams<Pick<StationParams, ChargerTab>>;
+  '/charging/home': { sn: string } | undefined;
   '/charging/device': undefined;
-  '/charging/base': PageParams;
+  '/charging/base': undefined;
   '/station/device/replaceDetail': ReplaceRecord;
   /** `otherKeys` are chosen at first. */
   '/station/device/history-export': {
@@ -122,9 +131,9 @@ export interface StationParams {
   '/station/edit': { type: 'edit'; stationId: string };
   /** An owner's new station comes with its name. */
   '/station/success': { stationId: string; stationName?: string };
-  '/charging/timecontrol': PageParams;
+  '/charging/timecontrol': ChargerParams;
   '/charging/warn': { sn: string };
-  '/charging/modedes': PageParams;
-  '/charging/timecontrollEdit': PageParams;
-  '/charging/advanceSetting': PageParams;
+  '/charging/modedes': { mode: 'Fast' | 'Green' };
+  '/charging/timecontrollEdit': ChargerParams & { timeGroupIndex: number };
+  '/charging/advanceSetting': ChargerParams;
 }

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+import { runModes } from './chargeStatus';
+
+interface ChargeModeIconProps {
+  /** A run mode as the registers have it. */
+  mode?: number;
+  size?: number;
+  disabled?: boolean;
+}
+
+export const modeColors = { fast: '#7A9FFF', green: '#98DA85' } as const;
+
+/** The sign of a charging mode on a disc; nothing where no mode is set. */
+export function ChargeModeIcon({ mode = 0, size = 36, disabled = false }: ChargeModeIconProps) {
+  if (!(mode > 0)) return null;
+  const isGreen = mode === runModes.GREEN_CHARGE;
+  const [color, ground] = isGreen ? [modeColors.green, '#E5F2E1'] : [modeColors.fast, '#E6EDFF'];
+  return (
+    <View
+      style={[
+        styles.disc,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: disabled ? '#CACACA' : ground },
+      ]}
+    >
+      <CustomIcon
+        name={isGreen ? 'icon_app_EVgreen_24' : 'icon_app_EVfast_24'}
+        size={size === 36 ? 24 : 10}
+        color={disabled ? ink.paper : color}
+      />
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { Card } from '@/components/kit/Card';
+import { Switch } from '@/components/kit/Switch';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+import { ChargeModeIcon } from './ChargeModeIcon';
+import { modeText } from './chargeStatus';
+
+interface ChargerTimeGroupCardProps {
+  startTime: string;
+  endTime: string;
+  runMode: number;
+  /** None while it cannot be changed. */
+  onPress?: () => void;
+  /** The switch that turns the group on and off, where there is one. */
+  toggle?: { isOn: boolean; isDisabled: boolean; label: string; onChange: () => void };
+}
+
+/** When a charger charges by itself, and how. */
+export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, toggle }: ChargerTimeGroupCardProps) {
+  const { t } = useI18nFormat();
+  const caption = modeText[runMode];
+  return (
+    <Card onPress={onPress} contentStyle={styles.row}>
+      <View style={styles.mode}>
+        <Text style={styles.caption}>{t('chanrgingMode')}</Text>
+        <View style={styles.modeName}>
+          <ChargeModeIcon mode={runMode} size={16} />
+          <Text style={[styles.value, styles.name]}>{caption ? t(caption) : '--'}</Text>
+        </View>
+      </View>
+      <View style={styles.time}>
+        <Text style={styles.caption}>{t('starttime')}</Text>
+        <Text style={styles.value}>{startTime || '--'}</Text>
+      </View>
+      <View style={styles.time}>
+        <Text style={styles.caption}>{t('endtime')}</Text>
+        <Text style={styles.value}>{endTime || '--'}</Text>
+      </View>
+      {toggle && (
+        <Switch
+          value={toggle.isOn}
+          disabled={toggle.isDisabled}
+          aria-label={toggle.label}
+          onSwitchChange={toggle.onChange}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = myStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72 },
+  mode: { flex: 2, gap: 4 },
+  modeName: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1 },
+  time: { flex: 1, gap: 4 },
+  caption: { fontSize: 12, lineHeight: 16, color: ink.hint },
+  value: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { Button } from '@/components/kit/Button';
+import { Card } from '@/components/kit/Card';
+import { RefreshView } from '@/components/kit/RefreshView';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useCommandSheet } from '@/components/settings/useCommandSheet';
+import { useTimeGroups } from '@/components/settings/useTimeGroups';
+import { StateView } from '@/components/state/StateView';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
+import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { chargerTimes } from '@/device/settings/chargerTimes';
+import appTheme from '@/theme/appTheme';
+import { ink } from '@/theme/ink';
+import { ChargeModeCards } from './ChargeModeCards';
+import { runModes } from './chargeStatus';
+import { isKnownCharger } from './isKnownCharger';
+import { TimeRangePicker } from './TimeRangePicker';
+import { type ChangedGroup, commandsOf, refusalOf } from './timeGroupChange';
+import { useChargerAccess } from './useChargerAccess';
+import { useQuestions } from './useQuestions';
+
+/** Of `cprunmodecontrol`: what the charger does now ends with a new time. */
+const ENDS_WITH_NEW_TIME = 4;
+
+const modeNames = ['FAST_CHARGE', 'GREEN_CHARGE'] as const;
+
+const timeOf = (text = '') => (/^\d\d:\d\d$/.test(text) ? text : '00:00');
+
+/** One time at which a charger charges by itself, and how. */
+export default function ChargingTimeSchedule() {
+  const { t } = useI18nFormat();
+  const paddingBottom = useSafeBottomHeight();
+  const { sn, status, dataLoggerFlag, timeGroupIndex } = usePageParams('/charging/timecontrollEdit');
+  const access = useChargerAccess(status);
+  const source = cloudSource(sn, { via: dataLoggerFlag });
+  const times = useTimeGroups(source, chargerTimes);
+  const { send, sheet } = useCommandSheet(source);
+  const { ask, dialog } = useQuestions();
+  const [edits, setEdits] = useState<Partial<ChangedGroup>>({});
+
+  const groups = times.value ?? [];
+  const held = groups[timeGroupIndex];
+  const heldMode = Number(held?.others.cprunmode);
+  const modeOf = (runMode?: number) => modeNames.find((name) => runModes[name] === runMode);
+  const shown: ChangedGroup = {
+    number: timeGroupIndex + 1,
+    startTime: timeOf(held?.startTime),
+    endTime: timeOf(held?.endTime),
+    runMode: modeOf(heldMode) && heldMode,
+    ...edits,
+  };
+  const isChanged = shown.startTime !== held?.startTime || shown.endTime !== held.endTime || shown.runMode !== heldMode;
+
+  const write = async () => {
+    await send(commandsOf(shown, groups));
+    void times.reload();
+  };
+  const confirm = () => {
+    const refusal = refusalOf(shown, groups);
+    if (refusal) return showToast({ title: t(refusal), type: 'error', duration: 3000 });
+    const endsMode = Number(times.read.cprunmodecontrol) === ENDS_WITH_NEW_TIME;
+    ask(endsMode ? ['charging.pop.changeMode'] : [], () => void write());
+  };
+
+  return (
+    <>
+      <RefreshView hasPullRefresh={false} contentContainerStyle={styles.page}>
+        <StateView of={times}>
+          {() => (
+            <>
+              <Card>
+                <TimeRangePicker
+                  value={[shown.startTime, shown.endTime]}
+                  onChange={([startTime, endTime]) => setEdits({ ...edits, startTime, endTime })}
+                />
+              </Card>
+              <Text style={styles.caption}>{t('selectChargeModeTypeInfo')}</Text>
+              <ChargeModeCards
+                chargeMode={modeOf(shown.runMode)}
+                onChoose={(mode) => setEdits({ ...edits, runMode: runModes[mode] })}
+              />
+            </>
+          )}
+        </StateView>
+      </RefreshView>
+      {times.state === 'value' && (
+        <Button
+          title={t('confirm')}
+          disabled={!isChanged || !isKnownCharger(times.read) || !!access}
+          isGradient={appTheme.chargingButtonisGradient}
+          onPress={confirm}
+          containerStyle={[styles.foot, { paddingBottom }]}
+        />
+      )}
+      {dialog}
+      {sheet}
+    </>
+  );
+}
+
+const styles = myStyleSheet.create({
+  page: { flexGrow: 1, gap: 16, padding: 16 },
+  caption: { fontSize: 14, lineHeight: 20, color: ink.normal },
+  foot: { paddingTop: 8, paddingHorizontal: 16 },
+});

@@ -1,0 +1,5 @@
+import type { DeviceValues } from '@/device/settings/settingTypes';
+
+/** Whether the inverter tells a whole serial number of the charger; without one it has none, and its registers mean nothing. */
+export const isKnownCharger = ({ acchargerdevicesn }: DeviceValues): boolean =>
+  String(acchargerdevicesn ?? '').replaceAll('\0', '').length === 16;

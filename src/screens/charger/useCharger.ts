@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { queryalarmNums } from '@/api/alarmApi';
+import { type ChargerBaseInfo, getChargingStationBase } from '@/api/deviceApi';
+import { pause } from '@/core/fetch/pause';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useSubmit } from '@/core/fetch/useSubmit';
+
+export const POLL_PAUSE = 5000;
+
+/** So long a charger takes at least until it tells of an order. */
+const ORDER_TIME = 4000;
+
+/** An order to a charger; what the charger makes of it shows when it tells its state. */
+export type SendOrder = (send: () => Promise<unknown>) => void;
+
+/** A charger as it tells of itself every 5 s, and the way to give it orders, one at a time. */
+export function useCharger(sn: string) {
+  // A reply without a record changes nothing.
+  const charger: Fetched<ChargerBaseInfo | null> = useFetched(
+    sn,
+    async () => (await getChargingStationBase({ sn })) ?? charger.value ?? null,
+  );
+  const alarms = useFetched(sn, () => queryalarmNums({ sn }));
+  const [isBusy, run] = useSubmit();
+  const [isWaiting, setWaiting] = useState(false);
+
+  const poll = () => {
+    // A slow answer is worth more than a new question.
+    if (!charger.isAsking) void charger.reload();
+    if (!alarms.isAsking) void alarms.reload();
+  };
+  useRegularRefresh(poll, !isWaiting, POLL_PAUSE);
+
+  const order: SendOrder = (send) =>
+    void run(async (signal) => {
+      setWaiting(true);
+      const end = pause(ORDER_TIME, signal).finally(() => setWaiting(false));
+      await Promise.allSettled([send().then(charger.reload), end]);
+    });
+
+  return { charger, alarmCount: Number(alarms.value) || 0, isBusy, isWaiting, order };
+}
