@@ -8,7 +8,7 @@ import type { Call, Routes } from './router';
 import { ownStationOf } from './station';
 
 const runControl = 63200;
-const runControls = { FAST_CHARGE: 2, GREEN_CHARGE: 3, SCHEDULE_CHARGE: 1, STOP_CHARGE: 4 };
+const runControls = { STOP_CHARGE: 1, FAST_CHARGE: 2, GREEN_CHARGE: 3, SCHEDULE_CHARGE: 4 };
 
 /** Registers of the inverter that the charger hangs on: start, end and mode of each time. */
 const times = { enable: 63250, groups: [63251, 63255] };

@@ -31,6 +31,11 @@ export const ink = {
   berry: '#8B507E',
   coral: '#D2625F',
   plum: '#674DA1',
+  /** Ways to charge a car, each with its ground. */
+  fast: '#7A9FFF',
+  fastGround: '#E6EDFF',
+  green: '#98DA85',
+  greenGround: '#E5F2E1',
   /** Begin and end of gradients around figures. */
   orchid: '#AB70F5',
   sky: '#35A4FF',

@@ -75,6 +75,12 @@ test('a period goes out as one block, single registers one by one', async () => 
   expect(mockRequests).toHaveLength(3);
 });
 
+test.each([0, 1])('a code of %d for the first address of a block holds for all of it', async (code) => {
+  cloudSays('SENDING', { 63251: code });
+  const period = { cpchargestarttime1: 2048, cpchargeendtime1: 2560, cprunmode1: 2 };
+  expect(await write(period)).toEqual({ cpchargestarttime1: code, cpchargeendtime1: code, cprunmode1: code });
+});
+
 test.each<[string, Record<string, unknown>]>([
   ['with a value that cannot be written', { cpchargestarttime1: 1, cpchargeendtime1: 2, cprunmode1: '' }],
   ['that is not given whole', { TimeGroupStartTime2: 0x0a01, TimeGroupEndTime2: 0x0c00 }],

@@ -5,7 +5,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { ChargeModeIcon, modeColors } from './ChargeModeIcon';
+import { ChargeModeIcon } from './ChargeModeIcon';
 import { ChargeMode, type ChargeModeName, runModes } from './chargeStatus';
 
 interface ChargeModeCardsProps {
@@ -16,8 +16,8 @@ interface ChargeModeCardsProps {
 }
 
 const cards = [
-  { name: 'FAST_CHARGE', title: 'charging.fastEcoMode', color: modeColors.fast, description: 'Fast' },
-  { name: 'GREEN_CHARGE', title: 'charging.green', color: modeColors.green, description: 'Green' },
+  { name: 'FAST_CHARGE', title: 'charging.fastEcoMode', color: ink.fast, description: 'Fast' },
+  { name: 'GREEN_CHARGE', title: 'charging.green', color: ink.green, description: 'Green' },
 ] as const;
 
 /** The two ways to charge, each with a word of explanation behind its corner. */
@@ -62,7 +62,7 @@ export function ChargeModeCards({ chargeMode, onChoose, isGrey = false }: Charge
 const styles = myStyleSheet.create({
   cards: { flexDirection: 'row', gap: 12 },
   card: { flex: 1, borderWidth: 1, borderRadius: 8, borderColor: ink.paper, backgroundColor: ink.paper },
-  grey: { borderColor: ink.chip, backgroundColor: ink.chip },
+  grey: { borderColor: ink.fieldLine, backgroundColor: ink.chip },
   choice: { flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 16, paddingHorizontal: 8, borderRadius: 8 },
   title: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
   info: {

@@ -11,18 +11,16 @@ interface ChargeModeIconProps {
   disabled?: boolean;
 }
 
-export const modeColors = { fast: '#7A9FFF', green: '#98DA85' } as const;
-
 /** The sign of a charging mode on a disc; nothing where no mode is set. */
 export function ChargeModeIcon({ mode = 0, size = 36, disabled = false }: ChargeModeIconProps) {
   if (!(mode > 0)) return null;
   const isGreen = mode === runModes.GREEN_CHARGE;
-  const [color, ground] = isGreen ? [modeColors.green, '#E5F2E1'] : [modeColors.fast, '#E6EDFF'];
+  const [color, ground] = isGreen ? [ink.green, ink.greenGround] : [ink.fast, ink.fastGround];
   return (
     <View
       style={[
         styles.disc,
-        { width: size, height: size, borderRadius: size / 2, backgroundColor: disabled ? '#CACACA' : ground },
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: disabled ? ink.disabled : ground },
       ]}
     >
       <CustomIcon

@@ -34,7 +34,7 @@ export function ChargingTabSwitch({ isSchedule, onChange }: ChargingTabSwitchPro
 }
 
 const styles = myStyleSheet.create({
-  track: { flexDirection: 'row', minHeight: 44, padding: 4, borderRadius: 22, backgroundColor: '#E8E9EF' },
+  track: { flexDirection: 'row', minHeight: 44, padding: 4, borderRadius: 22, backgroundColor: ink.fieldLine },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8, borderRadius: 18 },
   on: { backgroundColor: ink.paper },
   text: { fontSize: 14, lineHeight: 20, color: ink.normal, textAlign: 'center' },

@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import { Button } from '@/components/kit/Button';
 import { RefreshView } from '@/components/kit/RefreshView';
-import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useTimeGroups } from '@/components/settings/useTimeGroups';
 import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -10,15 +8,14 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { chargerTimes } from '@/device/settings/chargerTimes';
-import appTheme from '@/theme/appTheme';
 import { ChargerTimeGroupCard } from './ChargerTimeGroupCard';
+import { ConfirmFoot } from './ConfirmFoot';
 import { isKnownCharger } from './isKnownCharger';
 import { useChargerAccess } from './useChargerAccess';
 
 /** The times at which a charger charges by itself, each with its switch. */
 export default function ChargingTimeControl() {
   const { t } = useI18nFormat();
-  const paddingBottom = useSafeBottomHeight();
   const charger = usePageParams('/charging/timecontrol');
   const { sn, status, dataLoggerFlag } = charger;
   const access = useChargerAccess(status);
@@ -58,13 +55,7 @@ export default function ChargingTimeControl() {
         </StateView>
       </RefreshView>
       {times.state === 'value' && (
-        <Button
-          title={t('confirm')}
-          disabled={!times.isChanged || !!access}
-          isGradient={appTheme.chargingButtonisGradient}
-          onPress={() => void times.confirm()}
-          containerStyle={[styles.foot, { paddingBottom }]}
-        />
+        <ConfirmFoot disabled={!times.isChanged || !!access} onPress={() => void times.confirm()} />
       )}
       {times.sheet}
     </>
@@ -73,5 +64,4 @@ export default function ChargingTimeControl() {
 
 const styles = myStyleSheet.create({
   list: { gap: 16, padding: 16 },
-  foot: { paddingTop: 8, paddingHorizontal: 16 },
 });

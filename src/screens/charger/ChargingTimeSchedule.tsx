@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { RefreshView } from '@/components/kit/RefreshView';
-import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useCommandSheet } from '@/components/settings/useCommandSheet';
 import { useTimeGroups } from '@/components/settings/useTimeGroups';
 import { StateView } from '@/components/state/StateView';
@@ -13,9 +11,9 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { chargerTimes } from '@/device/settings/chargerTimes';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { ChargeModeCards } from './ChargeModeCards';
+import { ConfirmFoot } from './ConfirmFoot';
 import { runModes } from './chargeStatus';
 import { isKnownCharger } from './isKnownCharger';
 import { TimeRangePicker } from './TimeRangePicker';
@@ -23,8 +21,8 @@ import { type ChangedGroup, commandsOf, refusalOf } from './timeGroupChange';
 import { useChargerAccess } from './useChargerAccess';
 import { useQuestions } from './useQuestions';
 
-/** Of `cprunmodecontrol`: what the charger does now ends with a new time. */
-const ENDS_WITH_NEW_TIME = 4;
+/** Of `cprunmodecontrol`: a new time changes what the charger does now. */
+const FOLLOWS_TIMES = 4;
 
 const modeNames = ['FAST_CHARGE', 'GREEN_CHARGE'] as const;
 
@@ -33,7 +31,6 @@ const timeOf = (text = '') => (/^\d\d:\d\d$/.test(text) ? text : '00:00');
 /** One time at which a charger charges by itself, and how. */
 export default function ChargingTimeSchedule() {
   const { t } = useI18nFormat();
-  const paddingBottom = useSafeBottomHeight();
   const { sn, status, dataLoggerFlag, timeGroupIndex } = usePageParams('/charging/timecontrollEdit');
   const access = useChargerAccess(status);
   const source = cloudSource(sn, { via: dataLoggerFlag });
@@ -62,8 +59,8 @@ export default function ChargingTimeSchedule() {
   const confirm = () => {
     const refusal = refusalOf(shown, groups);
     if (refusal) return showToast({ title: t(refusal), type: 'error', duration: 3000 });
-    const endsMode = Number(times.read.cprunmodecontrol) === ENDS_WITH_NEW_TIME;
-    ask(endsMode ? ['charging.pop.changeMode'] : [], () => void write());
+    const isInForce = Number(times.read.cprunmodecontrol) === FOLLOWS_TIMES;
+    ask(isInForce ? ['charging.pop.changeMode'] : [], () => void write());
   };
 
   return (
@@ -88,13 +85,7 @@ export default function ChargingTimeSchedule() {
         </StateView>
       </RefreshView>
       {times.state === 'value' && (
-        <Button
-          title={t('confirm')}
-          disabled={!isChanged || !isKnownCharger(times.read) || !!access}
-          isGradient={appTheme.chargingButtonisGradient}
-          onPress={confirm}
-          containerStyle={[styles.foot, { paddingBottom }]}
-        />
+        <ConfirmFoot disabled={!isChanged || !isKnownCharger(times.read) || !!access} onPress={confirm} />
       )}
       {dialog}
       {sheet}
@@ -105,5 +96,4 @@ export default function ChargingTimeSchedule() {
 const styles = myStyleSheet.create({
   page: { flexGrow: 1, gap: 16, padding: 16 },
   caption: { fontSize: 14, lineHeight: 20, color: ink.normal },
-  foot: { paddingTop: 8, paddingHorizontal: 16 },
 });
