@@ -113,6 +113,20 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   expect(names).not.toContain('Lake Cottage');
   expect(names.length).toBeGreaterThan(0);
 
+  // What the page can't show is neither counted nor given again.
+  const shown = guest.stationIds!;
+  guest.stationIds = [...shown, 'elsewhere'];
+  await page.reload();
+  await page.waitForFunction('client.navigationRef.isReady()');
+  await page.evaluate(`client.navigationRef.navigate('org/detail', { orgId: 'org-1' })`);
+  await button(page, 'Edit: Gina Guest').click();
+  await button(page, 'Access').click();
+  await expect(page.getByText(`Total ${shown.length} `)).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, 'Done').click();
+  await expect(page.getByText('gina@example.com').filter({ visible: true })).toBeVisible();
+  expect([...guest.stationIds].sort()).toEqual([...shown].sort());
+
   await button(page, 'Delete: Gina Guest').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('gina@example.com')).toBeHidden();

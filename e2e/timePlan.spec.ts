@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
+import { registerAddressMap } from '../src/device/protocol/registerAddressMap';
 import { emails, expect, logIn, order, test } from './fixtures';
 import { serials } from './visits/serials';
 
@@ -105,6 +106,76 @@ test('the device holds the plan that the page shows, and nothing of the one befo
   await send(page, /Succe\w+ 1$/);
   expect(inForce(simulator)).toEqual(inBoth(night));
   await expect(confirm(page)).toBeDisabled();
+});
+
+test('a confirmed plan is sent though its page is left, and told of when it is there', async ({ page, simulator }) => {
+  test.setTimeout(90_000);
+  const old = [1, 2].map((plan) => feedIn(plan, 0, '08', '0A'));
+  deviceOf(simulator).plan = { params: old, interval: 30, since: 0 };
+  await logIn(page, emails.installer);
+  for (const [power, outcome, isRefused] of [
+    ['7', 'Period Settings: Done', false],
+    ['6', 'Period Settings: Sending to the device failed.', true],
+  ] as const) {
+    await order(simulator, { pendingPolls: 0, refusesPlans: isRefused });
+    await openPlan(page);
+    await button(page, /08:00-10:00/).click();
+    await field(page, 'Export power').fill(power);
+    await confirm(page).click();
+    await expect(page.getByText(`${power}.000kW`)).toBeVisible();
+    await order(simulator, { delay: 1500 });
+    const sheet = page.getByRole('heading', { name: 'Progress' });
+    await expect(async () => {
+      if (!(await sheet.isVisible())) await confirm(page).click({ timeout: 1000 });
+      await expect(sheet).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await confirm(page).last().click();
+    await expect(sheet).toBeHidden();
+    await page.evaluate('client.navigationRef.goBack()');
+    await expect(page.getByText(outcome)).toBeVisible({ timeout: 15_000 });
+    await order(simulator, { delay: 0 });
+  }
+  expect(inForce(simulator)).toEqual(inBoth('0800 0A00 0405 00001B58 0000 0000 0000'));
+});
+
+test('what a device has not told is asked for; all of its slots can go', async ({ page, simulator }) => {
+  test.setTimeout(90_000);
+  const night = { 53074: '1600', 53075: '0600', 53076: '0402', 53080: '0384' };
+  const old = [1, 2].map((plan) => ({ ...feedIn(plan, 0, '00', '00'), ...night }));
+  await order(simulator, { pendingPolls: 0 });
+  const { station, device } = simulator.plant.device(({ serial }) => serial === sn)!;
+  device.plan = { params: old, interval: 30, since: 0 };
+  simulator.plant.registers.of(station, device).write(Number(registerAddressMap.workMode), [1024]);
+  await logIn(page, emails.installer);
+  await page.evaluate(
+    `client.navigationRef.navigate('/screens/paramsController/paramsCategories', {
+      sn: '${sn}', status: 'ONLINE', ratedPower: 8, categoryKey: 'toUWorkModeControll', routeName: 'inverter.workMode',
+    })`,
+  );
+  await button(page, /Period Settings$/).click();
+  await button(page, 'Add period').click();
+  await button(page, /^Work mode/).click();
+  await page.getByRole('radio', { name: 'Charge from PV', exact: true }).click();
+  await expect(field(page, 'Export power')).toHaveAttribute('placeholder', '[-0.800, 40.000]');
+  await page.evaluate('client.navigationRef.goBack()');
+
+  // Past midnight it has no run of its own on the grid.
+  await button(page, /22:00-06:00.*Enter a number/).click();
+  await expect(confirm(page)).toBeDisabled();
+  await button(page, /^Time period/).click();
+  await expect(page.getByRole('checkbox', { name: '23:30-23:59' }).filter(seen)).toBeChecked();
+  await confirm(page).click();
+  await expect(button(page, 'Time period: 22:00-06:00')).toBeVisible();
+  await field(page, 'Charging power limit').fill('20');
+  await confirm(page).click();
+  await expect(button(page, /22:00-06:00.*20.0kW/)).toBeVisible();
+  await send(page, /Succe\w+ 1$/);
+  expect(inForce(simulator)).toEqual(inBoth('1600 0600 0402 00000BB8 00C8 0384 0000'));
+
+  await button(page, /22:00-06:00/).click();
+  await button(page, 'Delete').click();
+  await send(page, /Succe\w+ 1$/);
+  expect(inForce(simulator)).toEqual([]);
 });
 
 test('a plan that could not be read is not taken for an empty one', async ({ page, simulator }) => {

@@ -16,8 +16,8 @@ export function PageOnceFetched({ node, ...props }: { node: RouteNode }) {
   }
   if (code === 'failed') return <PageProblem text={t('base.loadFailed')} onRetry={fetchAfterStart} />;
   return (
-    <View style={styles.page}>
-      <ActivityIndicator color={appTheme.buttonColor} />
+    <View aria-busy style={styles.page}>
+      <ActivityIndicator color={appTheme.buttonColor} aria-label={t('base.loading')} />
     </View>
   );
 }

@@ -29,7 +29,7 @@ export function WebPage({ uri, title, onHeight, onLoadEnd, style }: WebPageProps
           onLoadEnd?.();
         }}
       />
-      {loaded !== uri && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+      {loaded !== uri && <ActivityIndicator aria-label={title} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

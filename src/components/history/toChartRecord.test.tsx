@@ -39,7 +39,7 @@ it('turns a day into curves over its time-of-use plan', () => {
   expect(battery.name).toBe('Battery power,kW, Discharging, Charge');
   expect(pv.data.map(({ value }) => value)).toEqual([1.5, '--', '--']);
   expect(pv.data[1].name).toBe('11:55 10.06.2025 UTC+02:00');
-  expect(pv.data.map(({ toUText }) => toUText)).toEqual(['General mode', 'Force-charge battery', 'General mode']);
+  expect(pv.data.map(({ toUText }) => toUText)).toEqual(['General mode', 'Charge from PV', 'General mode']);
   expect(record).toMatchObject({ startAxisName: 'kW', endAxisName: '%', showEndAxis: true, axisInterval: 47 });
   expect(record.toUMarkAreaData.map(([start, end]) => `${start.xAxis}-${end.xAxis}`)).toEqual([
     '11:00-12:00',

@@ -55,7 +55,7 @@ export function TimeGroupEditor<Other extends GroupField>({
     const listed = commands.map((command) =>
       form.keepsRest && !(command.field in page.edits) ? { ...command, lines: undefined } : command,
     );
-    const failed = await send(timeGroupCommands(form, number, listed, groups));
+    const failed = await send(timeGroupCommands(form, number, listed, groups), page.reload);
     if (onSaved && !failed.length) return onSaved();
     // What the device has not taken stays changed.
     void page.reload();

@@ -8,11 +8,11 @@ import { useSendSheet } from './useSendSheet';
 export function useCommandSheet(to: RegisterAccess) {
   const { send: sendLines, sheet } = useSendSheet();
   const send = useCallback(
-    (commands: readonly Command[]) =>
+    (commands: readonly Command[], onLate?: (failed: readonly string[]) => void) =>
       sendLines(
         commands.flatMap(({ lines = [] }) => lines),
         (signal) => sendCommands(to, commands, signal),
-        to.isDirect,
+        { isHeld: to.isDirect, onLate },
       ),
     [to, sendLines],
   );

@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CloudError } from '@/api/CloudError';
 import { switchLanguage } from '@/core/i18n/i18nCore';
+import { endSession } from '@/core/session/endSession';
+import { showToast } from '@/core/toast/Toast';
 import { useSendSheet } from './useSendSheet';
 
 jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
+jest.mock('@/core/toast/Toast', () => ({ ...jest.requireActual('@/core/toast/Toast'), showToast: jest.fn() }));
 
 const lines = [
   { code: 'one', title: 'Limit', value: '5 kW' },
@@ -20,26 +23,29 @@ function Page() {
 
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
 
+const onLate = jest.fn();
+
 /** Starts to send; the outcome comes when the test wants it. */
 async function start() {
   const work = jest.fn();
   let closed: Promise<readonly string[]> | undefined;
   await act(async () => {
-    closed = send(lines, () => new Promise((resolve, reject) => work({ resolve, reject })));
+    closed = send(lines, (signal) => new Promise((resolve, reject) => work({ resolve, reject, signal })), { onLate });
   });
   // The second half of a double press on the page's own button.
   confirm();
   expect(screen.getByText('Limit')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(500));
-  const [{ resolve, reject }] = work.mock.lastCall;
+  const [{ resolve, reject, signal }] = work.mock.lastCall;
   const end = (failed: readonly string[]) => act(async () => resolve(failed));
   const fail = () => act(async () => reject(new CloudError('refused', 'The device is busy')));
-  return { closed, end, fail };
+  return { closed, end, fail, signal: signal as AbortSignal };
 }
 
 jest.useFakeTimers();
 
 beforeEach(async () => {
+  jest.mocked(showToast).mockClear();
   await switchLanguage('en');
   render(<Page />);
 });
@@ -73,10 +79,49 @@ it('counts nothing as done without an answer', async () => {
   expect(screen.getByText('Total 2')).toBeOnTheScreen();
 });
 
+describe('without its sheet', () => {
+  const toasts = () => jest.mocked(showToast).mock.calls.map(([toast]) => (toast as { title: string }).title);
+
+  it.each([
+    ['refused in part', ['two'], 'Watchdog: Sending to the device failed.'],
+    ['done', [], 'Limit, Watchdog: Done'],
+  ])('a send is told of when it is %s, and counts for the page', async (_name, failed, toast) => {
+    const { end } = await start();
+    await act(async () => confirm());
+    onLate.mockClear();
+    await end(failed);
+    expect(toasts()).toEqual([toast]);
+    expect(onLate).toHaveBeenCalledWith(failed);
+  });
+
+  it('a send goes on without its page, until the user is logged out', async () => {
+    const { fail, signal } = await start();
+    await act(async () => confirm());
+    const { fail: failLater } = await start();
+    onLate.mockClear();
+    screen.unmount();
+    expect(signal.aborted).toBe(false);
+    await fail();
+    expect(toasts()).toEqual(['Limit, Watchdog: The device is busy']);
+    endSession();
+    expect(signal.aborted).toBe(true);
+    await failLater();
+    expect(toasts()).toHaveLength(1);
+    expect(onLate).not.toHaveBeenCalled();
+  });
+
+  it('a send that was seen is not told of again', async () => {
+    const { end } = await start();
+    await end(['two']);
+    await act(async () => confirm());
+    expect(toasts()).toEqual([]);
+  });
+});
+
 it('holds a sheet that must not be closed before the end', async () => {
   let closed = false;
   await act(async () => {
-    void send(lines, () => new Promise(() => {}), true).then(() => {
+    void send(lines, () => new Promise(() => {}), { isHeld: true }).then(() => {
       closed = true;
     });
   });

@@ -148,7 +148,11 @@ export function useSettingsPage<Code extends SettingCode>({
     const reason = refusalOf(edits, context);
     if (reason) return setRefusal(reason);
     const sent = commands();
-    const failed = await send(sent);
+    const failed = await send(sent, (missed) => {
+      // The next reading tells what the device has taken, but not that it was put into force.
+      if (!missed.length) setStored((latest) => (latest?.key === key ? { ...latest, halfDone: undefined } : latest));
+      void fetched.reload();
+    });
     const [refused, taken] = [true, false].map((hasFailed) =>
       Object.fromEntries(Object.entries(edits).filter(([code]) => failed.includes(code) === hasFailed)),
     );

@@ -73,7 +73,7 @@ export function useTimeGroups<Other extends GroupField>(
       title: `${t('timeGroupTitle')}${number}`,
       value: t(isOn ? 'paramsSetting.switchEnable' : 'paramsSetting.switchDisable'),
     }));
-    const failed = await send([{ field: layout.enable, value: enableWord(groups ?? []), lines }]);
+    const failed = await send([{ field: layout.enable, value: enableWord(groups ?? []), lines }], fetched.reload);
     // What was refused stays pressed, to be sent again.
     if (!failed.length) setPressed({ switches, takenSince: value });
     void fetched.reload();

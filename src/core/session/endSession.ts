@@ -2,12 +2,14 @@ import { openSession } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
-import { StorageUtils, selectedStation, TOKEN, userInfo } from './sessionGlobals';
+import { StorageUtils, selectedStation, session, TOKEN, userInfo } from './sessionGlobals';
 
 const log = createLog('session');
 
 /** Forgets who is logged in and shows the login page in place of everything. What the login page remembers stays. */
 export function endSession(): void {
+  session.end.abort();
+  session.end = new AbortController();
   Object.assign(userInfo, { tokenVal: '', role: '' });
   Object.assign(selectedStation, { id: '', name: '', stationDate: null });
   for (const key of [TOKEN, 'userDetail']) {

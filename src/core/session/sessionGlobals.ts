@@ -15,6 +15,9 @@ export const userInfo = {
   language: '',
 };
 
+/** Its signal ends when the user is logged out: for what goes on after its page was left. */
+export const session = { end: new AbortController() };
+
 export const selectedStation = {
   id: '',
   name: '',

@@ -45,7 +45,7 @@ test.each<[CloudSettingCode, string, Record<string, string | number>, Device, st
   ['ExportPowerThresholdMode3', '10001', {}, {}, undefined],
   ['cpmaxchargepowerlimit', '11.1', { acchargerdevicesn: 'A1A0240000100041' }, {}, [range, '[4.2, 11.0]']],
   ['cpmaxgridchargepowerlimit', '8', { cpmaxchargepower: '7.4' }, {}, [range, '[0, 7.4]']],
-  ['toUUpPower', '-100.0001', {}, { ratedPower: undefined }, [range, ': [-100.000, 5000.000]']],
+  ['toUUpPower', '-100.0001', {}, { ratedPower: undefined }, [range, ': [-100.000, ∞)']],
   ['DieselNameplatePower', '0', {}, {}, [range, ': (0.0, 9999.0]']],
   ['DieselStopSOC', '60', { DieselStartSOC: '60.0' }, {}, ['diesel.socRangeTip']],
   ['DieselStopSOC', '60.1', { DieselStartSOC: '60.0' }, {}, undefined],

@@ -37,10 +37,10 @@ export function exportLimitRegister(shown: number, device: Device): number | und
   return Math.max(-32767, Math.min(32767, perMille.integerValue(BigNumber.ROUND_HALF_UP).toNumber()));
 }
 
-/** The range that a power in kW may have; a device without a known rated power counts as one of 1000 kW. */
+/** The range that a power in kW may have. Without a known rated power nobody knows the upper bound. */
 export function powerRange(sn: string, ratedPower: number | undefined, decimals: number): RangeText {
   const { start, end } = getUpPowerPctRange(sn, ratedPower || 1000);
-  return `[${start.toFixed(decimals)}, ${end.toFixed(decimals)}]` as RangeText;
+  return `[${start.toFixed(decimals)}, ${ratedPower ? `${end.toFixed(decimals)}]` : '∞)'}` as RangeText;
 }
 
 export function exportLimitRange(device: Device): RangeText {

@@ -1,5 +1,5 @@
 import type { RelayBody } from '../link/relayBody';
-import { planRegisters, type ToUSlot, timePlanOf } from './timePlan';
+import { isWholeSlot, planRegisters, type ToUSlot, timePlanOf } from './timePlan';
 import { converteWorkMode, isWholeMode, type WorkMode, workModeOf, workModeRegisters } from './workModeParams';
 
 jest.mock('@/platform/log', () => ({ createLog: () => ({ info() {}, warn() {} }) }));
@@ -99,4 +99,15 @@ test('a slot with an unknown mode is written as it was read, one without an end 
   expect(slots.map(({ timeRange }) => timeRange)).toEqual(['--', '08:00-10:00']);
   expect(planRegisters(slots.slice(1), 1)).toEqual([group(1, 0, unknown), group(2, 0, unknown)]);
   expect(() => planRegisters(slots, 2)).toThrow(RangeError);
+});
+
+test.each<[string, RelayBody, boolean]>([
+  ['with all of its mode', feedIn, true],
+  ['that charges without a limit', { ...feedIn, 53076: '0402', 53080: '0384' }, false],
+  ['that charges without its switch', { ...feedIn, 53076: '0402', 53079: '00C8', 53080: '0384' }, true],
+  ['with an unknown mode', { ...feedIn, 53076: '0409', 53079: '00C8', 53080: '0384', 53081: '0000' }, true],
+  ['with an unknown mode, told in part', { ...feedIn, 53076: '0409' }, false],
+])('a slot %s can be written: %o %s', (_name, registers, isWhole) => {
+  const told = { 53071: '0001', 53072: '0000', ...registers };
+  expect(timePlanOf({ params: [told], interval: 30 }).slots.map(isWholeSlot)).toEqual([isWhole]);
 });

@@ -2,7 +2,7 @@ import { wordOfTime } from '../capabilities/timeWords';
 import type { StoredPlan } from '../link/cloudRelay';
 import { coverterCmd, decodeRelayBody, type RelayBody } from '../link/relayBody';
 import { registerAddressMap } from '../protocol/registerAddressMap';
-import { paramsOf, type WorkMode, workModeOf, workModeRegisters } from './workModeParams';
+import { isWholeMode, paramsOf, type WorkMode, workModeOf, workModeRegisters } from './workModeParams';
 
 // The time-of-use plan of a storage inverter: slots of the day, each with a work mode. The device keeps them in groups,
 // and every slot twice: in plan 1, which is shown, and in plan 2.
@@ -62,6 +62,16 @@ function slotOf(registers: RelayBody, id: number): ToUSlot {
   const slot = { id, timeRange, ...workModeOf(registers) };
   return paramsOf(slot).length ? slot : { ...slot, registers };
 }
+
+/** What a slot says beside its times and its mode. */
+const parameters = ['toUUpPower', 'toUParameter3', 'toUParameter4', 'toUParameter5'] as const;
+
+/** Says all that is written of it. What the device has not told would be written as 0. */
+export const isWholeSlot = (slot: ToUSlot): boolean => {
+  const { registers, timeRange } = slot;
+  if (timeRange === '--') return false;
+  return registers ? parameters.every((field) => registers[registerAddressMap[field]]) : isWholeMode(slot);
+};
 
 export const endsOf = ({ timeRange }: Pick<ToUSlot, 'timeRange'>) => timeRange.split('-') as [string, string];
 

@@ -3,7 +3,7 @@ import type { TextGroup } from '../columns';
 export default {
   'toU.addPeriod': ['Add period', '添加时段', 'Añadir franja', 'Dodaj przedział', 'Adicionar período', 'Zeitfenster hinzufügen', 'Aggiungi fascia', 'Přidat úsek', 'Időszak hozzáadása', 'Lägg till period', 'Ajouter une plage'],
   'toU.batteryCharging': ['Charge battery', '电池充电', 'Cargar batería', 'Ładuj baterię', 'Carregar bateria', 'Batterie laden', 'Carica batteria', 'Nabíjet baterii', 'Akkumulátor töltése', 'Ladda batteri', 'Charger la batterie'],
-  'toU.batteryForceCharge': ['Force-charge battery', '强制充电', 'Carga forzada', 'Wymuszone ładowanie', 'Carga forçada', 'Laden erzwingen', 'Carica forzata', 'Vynucené nabíjení', 'Kényszertöltés', 'Tvångsladda batteri', 'Forcer la charge'],
+  'toU.batteryForceCharge': ['Charge from PV', '光伏充电', 'Cargar con FV', 'Ładuj z PV', 'Carregar com FV', 'Mit PV laden', 'Carica dal FV', 'Nabíjet z FV', 'Töltés napelemről', 'Ladda från solceller', 'Charger avec le PV'],
   'toU.batteryDischarge': ['Discharge battery', '电池放电', 'Descargar batería', 'Rozładuj baterię', 'Descarregar bateria', 'Batterie entladen', 'Scarica batteria', 'Vybíjet baterii', 'Akkumulátor kisütése', 'Ladda ur batteri', 'Décharger la batterie'],
   'toU.peakShift': ['Peak shifting', '削峰', 'Recorte de picos', 'Ścinanie szczytów', 'Corte de picos', 'Lastspitzen kappen', 'Taglio dei picchi', 'Ořezávání špiček', 'Csúcslevágás', 'Kapa effekttoppar', 'Écrêter les pointes'],
   'toU.feedIn': ['Feed in', '优先上网', 'Inyectar en red', 'Oddawaj do sieci', 'Injetar na rede', 'Einspeisen', 'Immetti in rete', 'Dodávat do sítě', 'Betáplálás', 'Mata in', 'Injecter'],

@@ -10,7 +10,7 @@ import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { StateView } from '@/components/state/StateView';
 import { CheckAll } from '@/components/tree/CheckAll';
 import { CheckTree } from '@/components/tree/CheckTree';
-import type { TreeNode } from '@/components/tree/treeNodes';
+import { leavesOf, type TreeNode } from '@/components/tree/treeNodes';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useResult } from '@/core/navigation/answers';
@@ -49,7 +49,8 @@ export default function JurisdictionSelect() {
   const nodes: TreeNode[] = offered.value ?? [];
   // An organisation without stations can be marked, but is none itself.
   const groups = kind === 'station' ? nodes.map(({ value }) => value) : [];
-  const keys = chosen.filter((key) => !groups.includes(key));
+  // What the user can't see here is neither counted nor given.
+  const keys = leavesOf(nodes).filter((key) => chosen.includes(key) && !groups.includes(key));
 
   const kinds = [
     { key: 'org', header: t('orgDetail.org') },
@@ -94,11 +95,13 @@ export default function JurisdictionSelect() {
       <View style={[styles.footer, { marginBottom }]}>
         <View style={styles.sums}>
           {offered.value && <CheckAll nodes={nodes} chosen={chosen} onChange={setChosen} isRound />}
-          <Text style={styles.count}>
-            {t('totalText')} <Text style={styles.number}>{keys.length}</Text> {t('base.item')}
-          </Text>
+          {offered.value && (
+            <Text style={styles.count}>
+              {t('totalText')} <Text style={styles.number}>{keys.length}</Text> {t('base.item')}
+            </Text>
+          )}
         </View>
-        <Button title={t('base.okTxt')} onPress={confirm} />
+        <Button title={t('base.okTxt')} disabled={!offered.value} onPress={confirm} />
       </View>
       <SinglePick
         visible={isPicking}

@@ -7,11 +7,12 @@ import { ink } from '@/theme/ink';
 interface OrgRowProps {
   name: string;
   code: string;
+  hasArrow?: boolean;
   onPress: () => void;
 }
 
 /** An organisation in a list. */
-export const OrgRow = ({ name, code, onPress }: OrgRowProps) => (
+export const OrgRow = ({ name, code, hasArrow = true, onPress }: OrgRowProps) => (
   <PressArea shade="row" onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.name}>
@@ -19,7 +20,7 @@ export const OrgRow = ({ name, code, onPress }: OrgRowProps) => (
       </Text>
       <Text style={styles.code}>{code}</Text>
     </View>
-    <NextArrow />
+    {hasArrow && <NextArrow />}
   </PressArea>
 );
 

@@ -59,11 +59,12 @@ export function SubOrgCard({ org, subOrgs }: SubOrgCardProps) {
           }
         >
           {(nodes) =>
-            nodes.map(({ orgId, orgName, orgCode }) => (
+            nodes.map(({ orgId, orgName, orgCode, children }) => (
               <OrgRow
                 key={orgId}
                 name={orgName}
                 code={orgCode}
+                hasArrow={!!children?.length}
                 onPress={() => navigation.dispatch(StackActions.push('org/detail', { orgId }))}
               />
             ))

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ChoiceCards } from '@/components/settings/ChoiceCards';
 import type { ChosenValue } from '@/components/settings/CustomCommand';
@@ -18,6 +18,7 @@ export default function WorkModel() {
   const { sn, title, defaultValue, options } = usePageParams('/screens/paramsController/workModel');
   const isDirect = useRoute().name.startsWith('directConnection');
   const device: RegisterAccess = isDirect ? directSource() : cloudSource(sn);
+  const navigation = useNavigation();
   const { send, sheet } = useCommandSheet(device);
   const answer = useResult<ChosenValue>();
 
@@ -28,7 +29,9 @@ export default function WorkModel() {
 
   const confirm = async ({ value, text }: (typeof options)[number]) => {
     const lines = [{ code: 'workMode', title, value: t(textKey(text)) }];
-    const failed = await send([{ field: 'workMode', value, lines }]);
+    const failed = await send([{ field: 'workMode', value, lines }], (missed) => {
+      if (!missed.length && navigation.isFocused()) answer({ value });
+    });
     // A device that has not answered in time may have taken it all the same.
     const isTaken = await submit(async (signal) => {
       if (!failed.length) return;

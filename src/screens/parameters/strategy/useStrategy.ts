@@ -27,7 +27,7 @@ export function useStrategy(sn: string) {
     if (!isOff) return;
     if (workMode !== undefined) {
       const lines = [{ code: 'workMode', title: t('station.systemStrategy'), value: t(title) }];
-      await send([{ field: 'workMode', value: workMode, lines }]);
+      await send([{ field: 'workMode', value: workMode, lines }], fetched.reload);
     }
     await fetched.reload();
     choose(undefined);

@@ -13,14 +13,15 @@ import { paramsOf } from '@/device/settings/workModeParams';
 import { ink } from '@/theme/ink';
 import { ModeName } from './ModeName';
 
-/** A slot of a plan with all that it says. */
+/** A slot of a plan with all that it says, and what has to be added before the plan can be sent. */
 export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => void }) {
   const { t } = useI18nFormat();
+  const missing = onPress ? <Text style={styles.missing}>{t('base.noNumber')}</Text> : '--';
   const rows = paramsOf(slot).map((code) => {
     const { title, unit } = settingTexts(settingMap[code], anyDevice);
     const value = slot[code];
     const isOn = Number(value ?? 0) !== 0;
-    const text = value === undefined ? '--' : `${decimalFormatter(value)}${unit}`;
+    const text = value === undefined ? missing : `${decimalFormatter(value)}${unit}`;
     return {
       label: t(textKey(title)),
       value: code === 'toUPVForbidden' ? t(isOn ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff') : text,
@@ -45,5 +46,6 @@ const styles = myStyleSheet.create({
   // The line below the last row stays outside.
   rows: { marginBottom: -1 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 48 },
+  missing: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.error },
   time: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
 });

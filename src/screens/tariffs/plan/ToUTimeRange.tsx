@@ -26,12 +26,18 @@ export default function ToUTimeRange() {
   }));
   const isFree = (run: Run | undefined) => !cells.some(({ taken }, index) => taken && isInRun(run, index));
   const held = runOf(cells, defaultValue.value);
-  const [run, setRun] = useState(isFree(held) ? held : undefined);
+  // Until a cell is pressed the slot keeps its time, which may run past midnight or begin between two steps.
+  const [changed, setChanged] = useState<{ run?: Run }>();
+  const run = changed ? changed.run : isFree(held) ? held : undefined;
+  const range = changed ? rangeText(cells, run) : (defaultValue.value ?? '--');
+  const marks = cells.map(
+    (cell, index) => !!cell.taken || (changed ? isInRun(run, index) : overlaps(cell, { timeRange: range })),
+  );
   const list = useRef<ScrollView>(null);
 
   const press = (index: number) => {
     const next = runAfterPress(run, index);
-    if (isFree(next)) setRun(next);
+    if (isFree(next)) setChanged({ run: next });
     else showToast({ title: t('toU.selectedTimeTip'), type: 'error', duration: 3000 });
   };
 
@@ -43,7 +49,7 @@ export default function ToUTimeRange() {
             <PressArea
               key={start}
               role="checkbox"
-              aria-checked={!!taken || isInRun(run, index)}
+              aria-checked={marks[index]}
               shade="row"
               disabled={!!taken}
               onPress={() => press(index)}
@@ -56,7 +62,7 @@ export default function ToUTimeRange() {
               style={[styles.row, index > 0 && styles.next]}
             >
               <View style={!!taken && styles.taken}>
-                <TickBox isChecked={!!taken || isInRun(run, index)} />
+                <TickBox isChecked={marks[index]} />
               </View>
               <Text style={[styles.time, !!taken && styles.takenTime]}>{`${start}-${end}`}</Text>
               {taken && <ModeName mode={taken.toUWorkMode} />}
@@ -68,10 +74,10 @@ export default function ToUTimeRange() {
         <View style={styles.chosen}>
           <Text style={styles.label}>{t('toU.seletedSlot')}</Text>
           <Text role="status" style={styles.range}>
-            {rangeText(cells, run)}
+            {range}
           </Text>
         </View>
-        <Button title={t('base.affirm')} onPress={() => answer(rangeText(cells, run))} />
+        <Button title={t('base.affirm')} onPress={() => answer(range)} />
       </View>
     </>
   );

@@ -79,7 +79,7 @@ beforeEach(() => {
 
 test('after each send the device holds these slots and no others', async () => {
   const page = await open();
-  for (const hours of [[6, 2], [1, 2, 3, 4, 5], [3], [7, 8]]) {
+  for (const hours of [[6, 2], [1, 2, 3, 4, 5], [3], [], [7, 8]]) {
     await page.change(...hours);
     await page.confirm();
     expect(inForce()).toEqual([...hours].sort());
@@ -114,4 +114,30 @@ test('what is changed during a read stays; a later read replaces it', async () =
 
   await act(async () => page.plan().fetched.reload());
   expect([page.hours(), page.plan().canConfirm]).toEqual([[], false]);
+});
+
+test('the slots of a device can all be deleted, those of an empty one need not be', async () => {
+  const empty = await open();
+  await empty.change();
+  expect(empty.plan().canConfirm).toBe(false);
+  await empty.change(9);
+  await empty.confirm();
+
+  const page = await open();
+  expect(page.hours()).toEqual([9]);
+  await page.change();
+  await page.confirm();
+  expect([inForce(), page.plan().canConfirm]).toEqual([[], false]);
+});
+
+test('a plan that is confirmed later does not arrive earlier', async () => {
+  const page = await open();
+  await page.change(9);
+  mockIsLate = true;
+  await act(async () => void page.plan().confirm());
+  mockIsLate = false;
+  await page.change(10);
+  await act(async () => void page.plan().confirm());
+  await act(async () => mockLate!());
+  expect([inForce(), page.plan().canConfirm]).toEqual([[10], false]);
 });

@@ -3,17 +3,13 @@ import { useSendSheet } from '@/components/settings/useSendSheet';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { followPlan, readPlan, sendPlan } from '@/device/link/cloudRelay';
-import { planRegisters, sortByTimeRange, type TimePlan, type ToUSlot, timePlanOf } from '@/device/settings/timePlan';
+import { isWholeSlot, planRegisters, sortByTimeRange, type TimePlan, timePlanOf } from '@/device/settings/timePlan';
 
 type Draft = Pick<TimePlan, 'slots' | 'interval'>;
 
 interface Work extends Draft {
   sn: string;
-  /** The device has taken it. */
-  isSent?: true;
 }
-
-const hasTime = ({ timeRange }: ToUSlot) => timeRange !== '--';
 
 /** The plan of a device: as it was read, then as it was changed here, until it is sent or read again. */
 export function useTimePlan(sn: string) {
@@ -42,28 +38,46 @@ export function useTimePlan(sn: string) {
   };
 
   const { send, sheet } = useSendSheet();
+  /** On its way to the device, or taken by it. */
+  const [sent, setSent] = useState<Work>();
   const written = useRef(0);
+  const posting = useRef<Promise<void>>(undefined);
   const confirm = async () => {
     const title = t('directConnection.quickSetting.chargeManager');
     // From now on a read that is still under way replaces nothing.
-    const sent: Work = { ...draft, sn };
-    setStored(sent);
-    const failed = await send([{ code: 'toUManager', title }], async (signal) => {
-      // Somebody else may have put more slots into the device by now, and a plan that failed may have arrived in part.
-      const { groupCount } = timePlanOf(await readPlan(sn, signal));
-      const groups = planRegisters(sent.slots, Math.max(groupCount, written.current));
-      written.current = groups.length / 2;
-      await sendPlan(sn, groups, sent.interval);
-      return (await followPlan(sn, signal)) === 'SUCCESS' ? [] : ['toUManager'];
+    const mine: Work = { ...draft, sn };
+    setStored(mine);
+    setSent(mine);
+    await send([{ code: 'toUManager', title }], async (signal) => {
+      const post = async () => {
+        // Somebody else may have put more slots into the device by now, and a plan that failed may have arrived in part.
+        const { groupCount } = timePlanOf(await readPlan(sn, signal));
+        const groups = planRegisters(mine.slots, Math.max(groupCount, written.current));
+        written.current = groups.length / 2;
+        await sendPlan(sn, groups, mine.interval);
+      };
+      let isTaken = false;
+      try {
+        // A plan that is confirmed later must not arrive earlier.
+        posting.current = posting.current?.then(post, post) ?? post();
+        await posting.current;
+        isTaken = (await followPlan(sn, signal)) === 'SUCCESS';
+        return isTaken ? [] : ['toUManager'];
+      } finally {
+        if (!isTaken) setSent((now) => (now === mine ? undefined : now));
+      }
     });
-    if (!failed.length) setStored((now) => (now === sent ? { ...sent, isSent: true } : now));
   };
+
+  const isWhole = draft.slots.every(isWholeSlot);
+  const hasSlots = draft.slots.length > 0 || !!value?.slots.length || written.current > 0;
 
   return {
     fetched,
     ...draft,
     change,
-    canConfirm: !!kept && !kept.isSent && draft.slots.length > 0 && draft.slots.every(hasTime),
+    /** There is something to send, if only that the device is to forget its slots. */
+    canConfirm: !!kept && kept !== sent && isWhole && hasSlots,
     confirm,
     sheet,
   };
