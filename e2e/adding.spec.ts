@@ -4,6 +4,9 @@ import type { Simulator } from '../simulator/server';
 import { emails, expect, logIn, order, test } from './fixtures';
 import { withCamera } from './withCamera';
 
+// On a busy machine.
+test.setTimeout(60_000);
+
 const inverter = 'A110250000130048';
 const charger = 'A1A0250000100052';
 

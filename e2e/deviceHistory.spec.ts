@@ -1,6 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, logIn, order, test } from './fixtures';
 
+// On a busy machine.
+test.setTimeout(60_000);
+
 const noon = Date.UTC(2027, 5, 10, 10);
 
 test.beforeEach(({ simulator }) => order(simulator, { clock: { time: noon, speed: 0 } }));

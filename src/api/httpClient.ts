@@ -35,6 +35,9 @@ export interface ApiRequest {
   signal?: AbortSignal;
 }
 
+/** How long to wait for a reply. */
+export type Patience = Pick<ApiRequest, 'timeout' | 'retry'>;
+
 /** What the service answers in place of a result. */
 interface Refusal {
   info?: { code?: string; description?: string } | null;

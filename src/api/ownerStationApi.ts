@@ -1,4 +1,4 @@
-import apiRequest from './httpClient';
+import apiRequest, { type Patience } from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type {
   DeviceRecord,
@@ -87,7 +87,8 @@ export const getPercentageDataByOwner = (params: StationId & { date: string }) =
 
 export const getDeviceList = (
   data: StationId & { deviceTypes: string[]; inverterStatusEnums: string[]; nameSnSearchFilter: string },
-) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', data }).then(wholeList);
+  patience?: Patience,
+) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', data, ...patience }).then(wholeList);
 
 export const deleteDevice = (params: { deviceId: string }) => apiRequest({ url: API.deviceDelete, params, retry: 0 });
 

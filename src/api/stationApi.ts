@@ -1,5 +1,5 @@
 import { CloudError } from './CloudError';
-import apiRequest from './httpClient';
+import apiRequest, { type Patience } from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type {
   DeviceRecord,
@@ -222,7 +222,8 @@ export const getPercentageDataByDis = (params: StationId & { date: string }) =>
 /** The filters go into the query, unlike those of the owner's list. */
 export const getDeviceList = (
   params: StationId & { deviceTypes: string; inverterStatusEnums: string; nameSnSearchFilter: string },
-) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', params }).then(wholeList);
+  patience?: Patience,
+) => apiRequest<DeviceRecord[]>({ url: API.deviceList, method: 'post', params, ...patience }).then(wholeList);
 
 export const setDeviceName = (params: Query) => apiRequest({ url: API.deviceEdit, params });
 
