@@ -12,4 +12,20 @@ export const maintenanceVisits: VisitsOf<typeof maintenancePages> = {
   '/screens/paramsController/AFCI': { as: 'installer', params: { sn: serials.arcFault } },
   '/screens/paramsController/AFCITest': { as: 'installer', params: { sn: serials.arcFault } },
   '/screens/serverError': { params: { msg: 'We are back at 14:00.' } },
+  '/screens/paramsController/firmwareUpdate': { as: 'installer', params: { sn: serials.hybrid } },
+  '/screens/paramsController/firmwareUpdating': { as: 'installer' },
+  '/screens/paramsController/firmwareUpdateForKXV_25_50k': {
+    as: 'installer',
+    params: {
+      updateKXVInfo: {
+        deviceList: [{ deviceSn: 'A110240000832005', currentVersion: 'V5.10', latestVersion: 'V5.18' }],
+        firmwareDesc: [{ v: 'English', desc: 'Better support for grid codes.' }],
+      },
+      stationId: '',
+      routeName: '/distributor/station/devices',
+    },
+  },
+  '/firmware/firmwareList': { as: 'installer' },
+  '/firmware/history': { as: 'installer' },
+  '/screens/common/settings/upgrade/FirmwareRecord': { as: 'installer', params: { taskId: 'task-1' } },
 };

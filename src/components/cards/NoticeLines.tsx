@@ -5,6 +5,14 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
 
+interface NoticeRow {
+  label: string;
+  value?: string | null;
+  color?: string;
+  /** A long value goes on in further lines. */
+  isWhole?: boolean;
+}
+
 interface NoticeLinesProps {
   /** Of an alarm: its sign stands before the title. */
   level?: string;
@@ -13,16 +21,18 @@ interface NoticeLinesProps {
   sign?: ReactNode;
   /** Under the title, in at most two lines. */
   text?: string;
-  rows?: readonly { label: string; value?: string }[];
-  time: string;
+  rows?: readonly NoticeRow[];
+  time?: string;
+  /** Draws a line under the title. */
+  hasLine?: boolean;
 }
 
 /** What happened, where and when; stands in a card. */
-export function NoticeLines({ level, title, sign, text, rows = [], time }: NoticeLinesProps) {
+export function NoticeLines({ level, title, sign, text, rows = [], time, hasLine }: NoticeLinesProps) {
   const icon = getStatusIcon(level);
   return (
     <>
-      <View style={styles.head}>
+      <View style={[styles.head, hasLine && styles.line]}>
         {icon !== '' && <CustomIcon name={icon} size={18} color={getStatusIconColor(level)} />}
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -34,15 +44,15 @@ export function NoticeLines({ level, title, sign, text, rows = [], time }: Notic
           {text}
         </Text>
       )}
-      {rows.map(({ label, value }) => (
+      {rows.map(({ label, value, color, isWhole }) => (
         <View key={label} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
-          <Text numberOfLines={1} style={styles.value}>
+          <Text numberOfLines={isWhole ? undefined : 1} style={[styles.value, color ? { color } : undefined]}>
             {value || '--'}
           </Text>
         </View>
       ))}
-      <Text style={styles.time}>{time}</Text>
+      {time !== undefined && <Text style={styles.time}>{time}</Text>}
     </>
   );
 }
@@ -50,6 +60,7 @@ export function NoticeLines({ level, title, sign, text, rows = [], time }: Notic
 const styles = myStyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   title: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
+  line: { paddingBottom: 12, borderBottomWidth: 1, borderColor: ink.line },
   text: { fontSize: 14, lineHeight: 20, color: ink.normal },
   row: { flexDirection: 'row', gap: 16, paddingVertical: 4 },
   label: { fontSize: 14, lineHeight: 20, color: ink.normal },

@@ -8,4 +8,13 @@ export const maintenancePages = {
   '/screens/paramsController/AFCI': () => require('@/screens/maintenance/device/AFCI').default,
   '/screens/paramsController/AFCITest': () => require('@/screens/maintenance/device/AFCITest').default,
   '/screens/serverError': () => require('@/screens/maintenance/device/ServerError').default,
+  '/screens/paramsController/firmwareUpdate': () => require('@/screens/maintenance/firmware/FirmwareUpdate').default,
+  '/screens/paramsController/firmwareUpdating': () =>
+    require('@/screens/maintenance/firmware/FirmwareUpdating').default,
+  '/screens/paramsController/firmwareUpdateForKXV_25_50k': () =>
+    require('@/screens/maintenance/firmware/FirmwareUpdateForKXV_25_50k').default,
+  '/firmware/firmwareList': () => require('@/screens/maintenance/firmware/FirmwareList').default,
+  '/firmware/history': () => require('@/screens/maintenance/firmware/FirmwareHistory').default,
+  '/screens/common/settings/upgrade/FirmwareRecord': () =>
+    require('@/screens/maintenance/firmware/FirmwareRecord').default,
 } satisfies PageTable;

@@ -1,9 +1,20 @@
+import type { RouteName } from '../RouteParams';
 import type { PageParams } from './PageParams';
+import type { TabsParams } from './TabsParams';
+
+/** Where the user returns to once an upgrade is under way: a page named alone keeps its params. */
+type ReturnRoute = RouteName | { name: RouteName; params?: object };
+
+/** Devices of a model family that get new firmware together, and what is new in it by language. */
+interface FamilyUpgradeInfo {
+  deviceList?: { deviceSn: string; currentVersion: string; latestVersion: string }[] | null;
+  firmwareDesc?: { v: string; desc: string }[] | null;
+}
 
 export interface MaintenanceParams {
-  firmware: PageParams;
-  '/firmware/firmwareList': PageParams;
-  '/firmware/history': PageParams;
+  firmware: TabsParams<Pick<MaintenanceParams, '/firmware/firmwareList' | '/firmware/history'>>;
+  '/firmware/firmwareList': undefined;
+  '/firmware/history': undefined;
   '/device/subStatus': { value?: number | string | null; tag?: string; instruction?: string };
   '/screens/paramsController/ctCheck': PageParams;
   '/screens/paramsController/meterDetecResult': PageParams;
@@ -15,10 +26,22 @@ export interface MaintenanceParams {
   '/screens/paramsController/deviceLog/detail': PageParams;
   '/screens/paramsController/AFCI': { sn: string; status?: string };
   '/screens/paramsController/AFCITest': { sn: string; disable?: boolean };
-  '/screens/paramsController/firmwareUpdate': PageParams;
-  '/screens/paramsController/firmwareUpdateForKXV_25_50k': PageParams;
+  /** Without a route the user returns to the device's maintenance page. */
+  '/screens/paramsController/firmwareUpdate': {
+    sn: string;
+    routeName?: ReturnRoute | null;
+    /** The device can't do without: there is no button to put it off. */
+    hideNoUpgrade?: boolean;
+  };
+  '/screens/paramsController/firmwareUpdateForKXV_25_50k': {
+    updateKXVInfo?: FamilyUpgradeInfo;
+    stationId: string;
+    routeName: RouteName;
+  };
   '/screens/paramsController/socAdjustment': { sn: string; option?: string };
-  '/screens/paramsController/firmwareUpdating': PageParams;
-  '/screens/common/settings/upgrade/FirmwareRecord': PageParams;
+  '/screens/paramsController/firmwareUpdating':
+    | { routeName?: ReturnRoute | null; sn?: string; previousRoute?: string }
+    | undefined;
+  '/screens/common/settings/upgrade/FirmwareRecord': { taskId: string };
   '/screens/serverError': { msg?: string } | undefined;
 }

@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import type { FirmwareUpgradeDetail } from '@/api/firmwareUpgradeApi';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { ink } from '@/theme/ink';
+import { burnStatuses } from './burnStatuses';
+
+type PartProgressProps = Pick<FirmwareUpgradeDetail['burnInfos'][number], 'burnStatus' | 'progress'>;
+
+/** How much of one firmware part has arrived, and how it went. */
+export function PartProgress({ burnStatus, progress }: PartProgressProps) {
+  const { t } = useI18nFormat();
+  const percent = Math.min(Math.max(Number(progress) || 0, 0), 100);
+  const { text, color } = burnStatuses[burnStatus] ?? {};
+  const isOver = burnStatus === 'BURN_SUCCESS' || burnStatus === 'BURN_FAILED';
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{t('upgrade.progress')}</Text>
+      <View
+        role="progressbar"
+        aria-label={t('upgrade.progress')}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.trunc(percent)}
+        aria-valuetext={text && `${t(text)}, ${Math.trunc(percent)}%`}
+        style={styles.track}
+      >
+        <View style={[styles.bar, { width: `${percent}%` }]} />
+      </View>
+      {isOver && (
+        <CustomIcon
+          name={burnStatus === 'BURN_SUCCESS' ? 'icon_app_success_48' : 'icon_app_fail_48'}
+          size={16}
+          color={color}
+        />
+      )}
+      {burnStatus === 'BURNING' && <Text style={styles.percent}>{`${Math.trunc(percent) || '--'}%`}</Text>}
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
+  label: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
+  track: { width: 136, height: 6, borderRadius: 3, backgroundColor: ink.line, overflow: 'hidden' },
+  bar: { height: 6, backgroundColor: ink.violet },
+  percent: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
+});
