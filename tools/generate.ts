@@ -26,6 +26,11 @@ const steps: Step[] = [
     run: async (output) => (await import('./buildTexts')).buildTexts(output),
   },
   {
+    output: 'src/generated/dictionaries',
+    inputs: ['src/i18n/texts', 'src/i18n/columns.ts', 'src/i18n/dictionaryGroups.ts', 'tools/buildDictionaries.ts'],
+    run: async (output) => (await import('./buildDictionaries')).buildDictionaries(output),
+  },
+  {
     output: 'src/generated/firstTexts',
     inputs: [...code, 'tools/buildTexts.ts', 'tools/buildFirstTexts.ts'],
     run: async (output) => (await import('./buildFirstTexts')).buildFirstTexts(output),

@@ -46,7 +46,7 @@ function statusOf({ orderedAt, hasFailed }: Upgrade, now: number): BurnStatus {
   return elapsed < parts.length * partTime ? 'BURNING' : 'BURN_SUCCESS';
 }
 
-const isRunning = ({ upgrades, clock }: Plant, { serial }: DeviceFacts) =>
+export const isUpgrading = ({ upgrades, clock }: Plant, { serial }: DeviceFacts) =>
   upgrades.some((upgrade) => upgrade.serial === serial && /INIT|BURNING/.test(statusOf(upgrade, clock.now())));
 
 /** What the device runs now: the new firmware from the moment that its upgrade is done. */
@@ -65,13 +65,13 @@ function isOld(plant: Plant, device: DeviceFacts): boolean {
 
 /** Devices that wait for new firmware, without those that are getting it. */
 const waiting = (plant: Plant, devices: DeviceFacts[]) =>
-  devices.filter((device) => isOld(plant, device) && !isRunning(plant, device));
+  devices.filter((device) => isOld(plant, device) && !isUpgrading(plant, device));
 
 function order(call: Call, serial: string): void {
   const { plant } = call;
   const { station, device } = bySerial(call, serial);
   ownStationOf(call, station.id);
-  if (isRunning(plant, device)) throw new CloudError('error.50010', 'The device is already being upgraded');
+  if (isUpgrading(plant, device)) throw new CloudError('error.50010', 'The device is already being upgraded');
   if (!isOld(plant, device)) throw new CloudError('error.50011', 'The device has the latest firmware');
   plant.upgrades.unshift({
     id: `task-${plant.upgrades.length + 1}`,

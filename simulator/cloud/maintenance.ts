@@ -1,6 +1,7 @@
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { timeZoneName } from '../plant/regions';
 import { bySerial } from './device';
+import { isUpgrading } from './firmware';
 import type { Call, Routes } from './router';
 import { ownStationOf } from './station';
 
@@ -25,7 +26,7 @@ function ownDevice(call: Call, serial: string) {
 export const maintenanceRoutes: Routes = {
   read: {
     'GET /data/inverter/status': (call) => ({
-      mantainStatus: false,
+      mantainStatus: isUpgrading(call.plant, bySerial(call, call.query.deviceSn).device),
       workStatus: workStatusOf(call, call.query.deviceSn),
     }),
     'GET /bat_charge/search/:sn': (call) => {

@@ -15,7 +15,7 @@ interface VersionCardProps {
 export function VersionCard({ current, latest }: VersionCardProps) {
   const { t } = useI18nFormat();
   return (
-    <Card>
+    <Card contentStyle={styles.card}>
       <ValueRows
         rows={[
           { label: versionLabel(t('directConnection.quickSetting.currentVersion')), value: current || '--' },
@@ -30,6 +30,7 @@ export function VersionCard({ current, latest }: VersionCardProps) {
 }
 
 const styles = myStyleSheet.create({
+  card: { paddingVertical: 0 },
   latest: {
     fontSize: 14,
     lineHeight: 20,

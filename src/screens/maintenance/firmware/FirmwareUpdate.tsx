@@ -29,7 +29,7 @@ const isUpToDate = ({ firmwareReqs }: FirmwareVersionInfo) => !firmwareReqs?.len
 
 /** Offers a device its new firmware. The cloud loads it in the background. */
 export default function FirmwareUpdate() {
-  const { sn, routeName = null, hideNoUpgrade } = usePageParams('/screens/paramsController/firmwareUpdate');
+  const { sn, routeName = null, hideNoUpgrade = false } = usePageParams('/screens/paramsController/firmwareUpdate');
   const navigation = useNavigation();
   const languageName = LanguageMap[useStore(({ app }) => app.locale) || 'en'];
   const version = useFetched(sn, () => askVersion(sn), { isEmpty: isUpToDate });

@@ -28,14 +28,16 @@ export function PartProgress({ burnStatus, progress }: PartProgressProps) {
       >
         <View style={[styles.bar, { width: `${percent}%` }]} />
       </View>
-      {isOver && (
-        <CustomIcon
-          name={burnStatus === 'BURN_SUCCESS' ? 'icon_app_success_48' : 'icon_app_fail_48'}
-          size={16}
-          color={color}
-        />
-      )}
-      {burnStatus === 'BURNING' && <Text style={styles.percent}>{`${Math.trunc(percent) || '--'}%`}</Text>}
+      <View style={styles.mark}>
+        {isOver && (
+          <CustomIcon
+            name={burnStatus === 'BURN_SUCCESS' ? 'icon_app_success_48' : 'icon_app_fail_48'}
+            size={16}
+            color={color}
+          />
+        )}
+        {burnStatus === 'BURNING' && <Text style={styles.percent}>{`${Math.trunc(percent) || '--'}%`}</Text>}
+      </View>
     </View>
   );
 }
@@ -45,5 +47,7 @@ const styles = myStyleSheet.create({
   label: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
   track: { width: 136, height: 6, borderRadius: 3, backgroundColor: ink.line, overflow: 'hidden' },
   bar: { height: 6, backgroundColor: ink.violet },
+  // As wide as any percentage, so that the bars of all parts stand below each other.
+  mark: { width: 36, alignItems: 'flex-end' },
   percent: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
 });
