@@ -21,6 +21,8 @@ interface StateViewProps<Value> {
   problem?: string;
   /** Within a card, not in the middle of a page. */
   isCard?: boolean;
+  /** Height of what is shown in place of the value, so that nothing below moves. */
+  height?: number;
 }
 
 /** What was asked of the server: waiting, its value, nothing, or a problem with a way to try again. */
@@ -31,6 +33,7 @@ export function StateView<Value>({
   empty = <Empty />,
   problem,
   isCard = false,
+  height,
 }: StateViewProps<Value>) {
   const { t } = useI18nFormat();
   const { state, value, hasFailed, reload } = of;
@@ -56,7 +59,10 @@ export function StateView<Value>({
     return <Empty text={problem ?? t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
   }
   return (
-    <View aria-busy={isWaiting} style={isCard ? styles.card : styles.page}>
+    <View
+      aria-busy={isWaiting}
+      style={[isCard ? styles.card : styles.page, height !== undefined && { minHeight: height }]}
+    >
       {isWaiting ? <Waiting /> : <LoadProblem onRetry={retry} />}
     </View>
   );

@@ -1,9 +1,12 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { MessageBox } from '@/components/forms/MessageBox';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { RefreshView } from '@/components/kit/RefreshView';
+import { ResumeCard } from '@/components/settings/ResumeCard';
+import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -11,7 +14,6 @@ import { directSource } from '@/device/directSettings/directSource';
 import { settingMap } from '@/device/directSettings/settingMap';
 import { judgePrejudgement } from '@/device/settings/judgePrejudgement';
 import { showAlert } from '@/platform/alert';
-import { ResumeCard } from './ResumeCard';
 
 const commands = [
   { name: 'start', icon: 'icon_app_power-on_24', write: { power: 257 } },
@@ -23,6 +25,11 @@ const commands = [
 export default function DeviceControll() {
   const { t } = useI18nFormat();
   const source = directSource();
+  const mayResume = judgePrejudgement(settingMap.breakPoint, source.contextOf({}, {}));
+  const device = useFetched(
+    mayResume ? source.key : null,
+    async (signal) => (await source.read(['breakPoint'], signal)).values,
+  );
   const [asked, ask] = useState<(typeof commands)[number]>();
   const [isBusy, run] = useSubmit();
 
@@ -44,7 +51,11 @@ export default function DeviceControll() {
   return (
     <>
       <RefreshView hasPullRefresh={false}>
-        {judgePrejudgement(settingMap.breakPoint, source.contextOf({}, {})) && <ResumeCard />}
+        {mayResume && (
+          <View style={styles.resume}>
+            <ResumeCard to={source} device={device} />
+          </View>
+        )}
         <MenuCards
           cards={[
             commands.map((command) => ({
@@ -69,3 +80,5 @@ export default function DeviceControll() {
     </>
   );
 }
+
+const styles = myStyleSheet.create({ resume: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { CloudError } from '@/api/CloudError';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { Card } from '@/components/kit/Card';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
@@ -32,8 +33,13 @@ export function ActionCard({ to, check, run }: ActionCardProps) {
   const send = async () => {
     setAsking(false);
     let isSent = false;
+    let refusal = '';
     await run(async (signal) => {
-      isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
+      try {
+        isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
+      } catch (error) {
+        if (error instanceof CloudError && error.problem === 'refused') refusal = `${error.message}\n\n`;
+      }
     });
     if (isSent) {
       showToast({ title: t('sendSuccessful'), type: 'success', duration: 3000 });
@@ -42,7 +48,7 @@ export function ActionCard({ to, check, run }: ActionCardProps) {
     // Somebody may open the cabinet after a stop: this is not to be overlooked.
     void showAlert({
       title: t(chosen.title),
-      text: t('directConnection.deviceControl.notConfirmed'),
+      text: refusal + t('directConnection.deviceControl.notConfirmed'),
       buttons: [{ text: t('confirm'), answer: undefined }],
     });
   };

@@ -1,13 +1,10 @@
 import { View } from 'react-native';
 import { checkSingleInverterWordStatus, getFirmwareVersion, getSocInformation } from '@/api/deviceOpsApi';
-import { OdmIcon } from '@/components/icons/OdmIcon';
-import { Card } from '@/components/kit/Card';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useLate } from '@/components/kit/useLate';
 import { useSendGuard } from '@/components/role/useSendGuard';
-import { AskedSwitch } from '@/components/settings/AskedSwitch';
-import { StateView } from '@/components/state/StateView';
+import { ResumeCard } from '@/components/settings/ResumeCard';
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -73,22 +70,7 @@ export default function DeviceMaintain() {
           )}
           {hasBattery && <SocCard sn={sn} schedule={schedule} />}
           {!withoutBreakpoint.includes(seriesOf(sn)) && (
-            <Card contentStyle={styles.card}>
-              <StateView of={device} isCard waiting={<View aria-busy style={styles.room} />}>
-                {({ breakPoint }) => (
-                  <AskedSwitch
-                    to={source}
-                    field="breakPoint"
-                    title={t('device.breakpoint')}
-                    Icon={<OdmIcon name="icon_app_breakpoint_24" size={20} style={styles.icon} />}
-                    isOn={Number(breakPoint) === 1}
-                    questions={{ on: 'device.breakpoint.confirm', off: 'device.breakpoint.confirm.off' }}
-                    check={() => check(whenReached)}
-                    reload={device.reload}
-                  />
-                )}
-              </StateView>
-            </Card>
+            <ResumeCard to={source} device={device} check={() => check(whenReached)} />
           )}
           {!withoutActions.includes(type) && <ActionCard to={source} check={check} run={run} />}
         </View>
@@ -101,7 +83,4 @@ export default function DeviceMaintain() {
 
 const styles = myStyleSheet.create({
   cards: { gap: 16, padding: 16 },
-  card: { paddingVertical: 0 },
-  icon: { marginRight: 12 },
-  room: { height: 52 },
 });

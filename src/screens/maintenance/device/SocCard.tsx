@@ -79,7 +79,7 @@ const styles = myStyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
     rowGap: 0,
-    minHeight: 44,
+    alignContent: 'center',
     paddingVertical: 8,
     borderTopWidth: 1,
     borderColor: ink.line,
