@@ -15,6 +15,14 @@ async function openCharger(page: Page, name: string) {
   await expect(state(page, 'Ready')).toBeVisible();
 }
 
+/** Sends what was changed, waits for the words under the list and closes it. */
+async function send(page: Page, outcome: RegExp) {
+  await button(page, 'Confirm').click();
+  await expect(page.getByText(outcome)).toBeVisible({ timeout: 15_000 });
+  await button(page, 'Confirm').last().click();
+  await expect(page.getByText(outcome)).toBeHidden();
+}
+
 /** How often each order was sent. */
 function countOrders(page: Page): Record<string, number> {
   const counts: Record<string, number> = {};
@@ -65,13 +73,9 @@ test('a car charges now and by the schedule; the page tells what the charger say
     await button(page, /22:00/).click();
     await page.getByRole('radio', { name: 'Fast/Eco' }).click();
     bank.lock(63255, 63257);
-    await button(page, 'Confirm').click();
-    await expect(page.getByText(/Fail\w* 3$/)).toBeVisible({ timeout: 15_000 });
-    await button(page, 'Confirm').last().click();
+    await send(page, /Fail\w* 3$/);
     bank.accept(63255, 63257);
-    await button(page, 'Confirm').click();
-    await expect(page.getByText(/Succe\w+ 3$/)).toBeVisible({ timeout: 15_000 });
-    await button(page, 'Confirm').last().click();
+    await send(page, /Succe\w+ 3$/);
     expect(bank.read(63250, 8)).toEqual([3, 0x0800, 0x0a00, 2, 0, 0x1600, 0x0600, 2]);
     await button(page, 'Back').last().click();
     await expect(page.getByRole('switch', { name: /22:00/ })).toHaveAttribute('aria-checked', 'true');

@@ -118,7 +118,11 @@ const rules = {
 /** What keeps people from using the page who can't see it or use no pointer. */
 async function barriersOf(page: Page): Promise<string[]> {
   const { violations } = await page.evaluate<Pick<AxeResults, 'violations'>>(
-    `axe.run({ resultTypes: ['violations'], iframes: false, rules: ${JSON.stringify(rules)} })`,
+    // What scrolls in a wheel gets its keys from the wheel.
+    `axe.run(
+      { exclude: [['[role=slider] *']] },
+      { resultTypes: ['violations'], iframes: false, rules: ${JSON.stringify(rules)} },
+    )`,
   );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')

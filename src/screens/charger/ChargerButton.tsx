@@ -1,7 +1,7 @@
 import { Button } from '@/components/kit/Button';
+import { useSendGuard } from '@/components/role/useSendGuard';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import { useIsReader } from './useIsReader';
 
 interface ChargerButtonProps {
   title: string;
@@ -11,11 +11,11 @@ interface ChargerButtonProps {
 
 /** Gives a charger an order, unless the user may only look. */
 export function ChargerButton({ disabled, ...props }: ChargerButtonProps) {
-  const isReader = useIsReader();
+  const { isLocked } = useSendGuard();
   return (
     <Button
       {...props}
-      disabled={disabled || isReader}
+      disabled={disabled || isLocked}
       isGradient={appTheme.chargingButtonisGradient}
       buttonStyle={styles.pill}
     />

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
+import { PressArea } from '@/components/kit/PressArea';
 import { Switch } from '@/components/kit/Switch';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -21,8 +22,8 @@ interface ChargerTimeGroupCardProps {
 export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, toggle }: ChargerTimeGroupCardProps) {
   const { t } = useI18nFormat();
   const caption = modeText[runMode];
-  return (
-    <Card onPress={onPress} contentStyle={styles.row}>
+  const texts = (
+    <>
       <View style={styles.mode}>
         <Text style={styles.caption}>{t('chanrgingMode')}</Text>
         <View style={styles.modeName}>
@@ -38,6 +39,17 @@ export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, tog
         <Text style={styles.caption}>{t('endtime')}</Text>
         <Text style={styles.value}>{endTime || '--'}</Text>
       </View>
+    </>
+  );
+  return (
+    <Card contentStyle={styles.card}>
+      {onPress ? (
+        <PressArea shade="row" onPress={onPress} style={styles.texts}>
+          {texts}
+        </PressArea>
+      ) : (
+        <View style={styles.texts}>{texts}</View>
+      )}
       {toggle && (
         <Switch
           value={toggle.isOn}
@@ -51,7 +63,8 @@ export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, tog
 }
 
 const styles = myStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 0 },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72, paddingVertical: 12 },
   mode: { flex: 2, gap: 4 },
   modeName: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },

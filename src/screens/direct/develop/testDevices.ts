@@ -4,6 +4,6 @@ export const testDevices = {
   gridInverter: 'A100240000402045',
   /** Of series 20, with a communication module inside. */
   smallGridInverter: 'A100240200120028',
-  charger: 'A1A0240000310016',
+  charger: 'A1A0240000310036',
   datalogger: 'A1L02401001000A6',
 };
