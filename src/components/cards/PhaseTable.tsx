@@ -1,6 +1,6 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: a device may send a label twice, and cells have no state
 import { Text, View } from 'react-native';
-import { NumberFormatter } from '@/components/kit/NumberFormatter';
+import { quantityText } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { CurrentValue } from '@/device/settings/settingTypes';
 import { ink } from '@/theme/ink';
@@ -10,6 +10,9 @@ interface PhaseTableProps {
   heads: readonly string[];
   rows: readonly { label: string; values: readonly CurrentValue[] }[];
 }
+
+/** The unit may stand on a line of its own. */
+const breakable = (caption: string) => caption.replace('(', '\u200B(');
 
 /** Values by phase or by input; stands in a card. */
 export function PhaseTable({ heads, rows }: PhaseTableProps) {
@@ -21,16 +24,16 @@ export function PhaseTable({ heads, rows }: PhaseTableProps) {
         <View style={labelWidth} />
         {heads.map((head, column) => (
           <Text key={column} style={[styles.cell, styles.head]}>
-            {head.replace('(', '\u200B(')}
+            {breakable(head)}
           </Text>
         ))}
       </View>
       {rows.map(({ label, values }, place) => (
-        <View key={place} style={styles.row}>
-          <Text style={[labelWidth, styles.labelText]}>{label}</Text>
+        <View key={place} style={[styles.row, styles.line]}>
+          <Text style={[labelWidth, styles.labelText]}>{breakable(label)}</Text>
           {heads.map((_head, column) => (
             <Text key={column} style={styles.cell}>
-              <NumberFormatter value={values[column]} />
+              {quantityText(values[column])}
             </Text>
           ))}
         </View>
@@ -43,13 +46,13 @@ const styles = myStyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
     minHeight: 44,
     paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderColor: ink.line,
   },
-  label: { flex: 2 },
+  line: { borderTopWidth: 1, borderColor: ink.line },
+  // However long its words are, the columns stay beneath their heads.
+  label: { flex: 2.3, minWidth: 0 },
   narrow: { flex: 0.5 },
   labelText: { fontSize: 14, lineHeight: 20, color: ink.normal },
   cell: {

@@ -12,7 +12,7 @@ interface TitledCardProps {
 
 /** A group of values under its name. */
 export const TitledCard = ({ title, style, children }: TitledCardProps) => (
-  <Card containerStyle={style}>
+  <Card containerStyle={style} contentStyle={styles.content}>
     <Text role="heading" style={styles.title}>
       {title}
     </Text>
@@ -21,5 +21,7 @@ export const TitledCard = ({ title, style, children }: TitledCardProps) => (
 );
 
 const styles = myStyleSheet.create({
+  // The last row brings the rest of the room along.
+  content: { paddingBottom: 4 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
 });

@@ -9,13 +9,20 @@ interface ValueRowsProps {
 
 /** Values with their names, line by line; stands in a card. A text is drawn as such, anything else as it is. */
 export const ValueRows = ({ rows }: ValueRowsProps) =>
-  rows.map(({ label, value }, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a label may be a drawing, and lines have no state
-    <View key={index} style={styles.row}>
-      <View style={styles.label}>{isText(label) ? <Text style={styles.labelText}>{label}</Text> : label}</View>
-      <View style={styles.value}>{isText(value) ? <Text style={styles.valueText}>{value}</Text> : value}</View>
-    </View>
-  ));
+  rows.map(({ label, value }, index) => {
+    const isLong = typeof value === 'string' && value.length > 24;
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a label may be a drawing, and lines have no state
+      <View key={index} style={[styles.row, index > 0 && styles.line, isLong && styles.wrapped]}>
+        <View style={isLong ? styles.ownWidth : styles.label}>
+          {isText(label) ? <Text style={styles.labelText}>{label}</Text> : label}
+        </View>
+        <View style={isLong ? styles.long : styles.value}>
+          {isText(value) ? <Text style={styles.valueText}>{value}</Text> : value}
+        </View>
+      </View>
+    );
+  });
 
 const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 'number';
 
@@ -23,12 +30,15 @@ const styles = myStyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
     minHeight: 44,
     paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderColor: ink.line,
   },
+  line: { borderTopWidth: 1, borderColor: ink.line },
+  // What does not fit beside its name stands beneath it.
+  wrapped: { flexWrap: 'wrap' },
+  ownWidth: { flexGrow: 1 },
+  long: { flexShrink: 1, marginLeft: 'auto' },
   label: { flex: 1 },
   labelText: { fontSize: 14, lineHeight: 20, color: ink.normal },
   // A long value leaves its name a third of the line.

@@ -6,7 +6,7 @@ const device = { deviceId: 'd', deviceName: 'Stable', status: 'NORMAL', deviceTy
 it.each<[Partial<DeviceRecord>, object]>([
   [
     { sn: 'A110240000330045', deviceRole: 'DEVICE_ROLE_P_MASTER', currentP: '5.79', currentPUnit: 'kW' },
-    { id: 'd', name: 'Stable', mark: 'M', power: '5.79 (kW)', generation: '' },
+    { id: 'd', name: 'Stable', mark: 'M', power: '5.79\u00A0kW', generation: '' },
   ],
   [
     { sn: 'A110240000330045', deviceRole: 'DEVICE_ROLE_P_FOLLOWER', currentP: 0 },
@@ -29,5 +29,5 @@ it('makes a row of a generator, under the serial of its master', () => {
     realtimePower: null,
     geToday: 3.5,
   });
-  expect(row).toMatchObject({ id: 'g', sn: 'A11', power: '-- (kW)', generation: '3.5 (kWh)' });
+  expect(row).toMatchObject({ id: 'g', sn: 'A11', power: '--', generation: '3.5\u00A0kWh' });
 });

@@ -21,7 +21,7 @@ export const getMark = (deviceRole: string | null | undefined, sn = ''): string 
 
 const withUnit = (value: Figure | undefined, unit?: string) => {
   const text = String(value ?? '');
-  return text && unit ? `${text} (${unit})` : text;
+  return text && unit ? `${text}\u00A0${unit}` : text;
 };
 
 export const deviceRow = (device: DeviceRecord): StationDeviceItem => ({
@@ -39,6 +39,6 @@ export const generatorRow = (generator: DieselGenerator): StationDeviceItem => (
   name: generator.deviceName,
   sn: generator.dieselMasterSn,
   deviceType: 'DIESEL_GENERATOR',
-  power: `${generator.realtimePower ?? '--'} (kW)`,
-  generation: `${generator.geToday ?? '--'} (kWh)`,
+  power: withUnit(generator.realtimePower, 'kW') || '--',
+  generation: withUnit(generator.geToday, 'kWh') || '--',
 });

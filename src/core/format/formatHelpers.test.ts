@@ -6,6 +6,7 @@ import {
   needUpdateVersion,
   numberFormatter,
   numWay,
+  quantityText,
 } from './formatHelpers';
 
 test.each([
@@ -22,6 +23,24 @@ test.each([
 ])('in %s %j reads %j', (language, number, text) => {
   createOneIntlNumber(language);
   expect(numberFormatter(number)).toBe(text);
+});
+
+test.each([
+  ['en', 10, 'kW', '10 kW'],
+  ['de', '-1.50', 'kW', '-1,50 kW'],
+  ['en', 50, '%', '50%'],
+  ['de', 50, '%', '50 %'],
+  ['en', null, 'kΩ', '--'],
+  ['en', '--', 'h', '--'],
+  ['de', 0.99, undefined, '0,99'],
+  ['de', '192.168.1.50', '', '192.168.1.50'],
+  ['de', '02:00:5E:10:00:01', '', '02:00:5E:10:00:01'],
+  ['de', '2025-03-14 09:05:00', '', '2025-03-14 09:05:00'],
+  ['de', 'V1.02', '', 'V1.02'],
+  ['de', '004711', '', '004711'],
+])('in %s %j, measured in %s, reads %j', (language, value, unit, text) => {
+  createOneIntlNumber(language);
+  expect(quantityText(value, unit).replace('\u00A0', ' ')).toBe(text);
 });
 
 test('ranges and typed decimals are written as the language does', () => {

@@ -1,4 +1,5 @@
 import { build } from '@/core/config/build';
+import { afterNumber } from './afterNumber';
 
 export { isJSONString } from './isJSONString';
 
@@ -45,6 +46,15 @@ export function numberFormatter({ value, decimal, defaultString = '--' }: Number
   if (typeof value !== 'string') return value as string;
   if (/^([01]?\d|2[0-3]):[0-5]\d$/.test(value)) return value;
   return value.replace(/-?\d+(\.\d+)?/g, formatDigits);
+}
+
+const NUMBER = /^-?(0|[1-9]\d*)(\.\d+)?$/;
+
+/** What was measured, with its unit. A text that only holds digits, such as an address or a version, stays as it is. */
+export function quantityText(value: unknown, unit?: string | null): string {
+  const isWords = typeof value === 'string' && value !== '' && !NUMBER.test(value);
+  const text = isWords ? value : numberFormatter({ value });
+  return unit && text !== '--' ? text + afterNumber(unit, language) : text;
 }
 
 /** A text with the decimal separator of the user's language. */

@@ -134,5 +134,5 @@ const styles = myStyleSheet.create({
   name: { flexShrink: 1, marginRight: 'auto', fontSize: 14, lineHeight: 20, color: ink.strong },
   level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.strong },
-  text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: ink.normal },
+  text: { marginTop: 8, marginBottom: 12, fontSize: 14, lineHeight: 20, color: ink.normal },
 });

@@ -35,13 +35,17 @@ const point = (seriesName: string, data: Partial<DrawnPoint>) => ({
   seriesName,
   data: { name: '12:00', value: 1, convertValue: String(data.value ?? 1), ...data },
 });
-const plainText = (html: string) => html.replace(/<[^>]*>/g, '|').replace(/\|+/g, '|');
+const plainText = (html: string) =>
+  html
+    .replace(/<[^>]*>/g, '|')
+    .replace(/\|+/g, '|')
+    .replace(/\u00A0/g, ' ');
 
 it.each([
-  [2, 'Battery:  2kW|out|'],
-  [-2, 'Battery:  -2kW|in|'],
-  [0, 'Battery:  0kW|'],
-  ['--', 'Battery:  --kW|'],
+  [2, 'Battery:  2 kW|out|'],
+  [-2, 'Battery:  -2 kW|in|'],
+  [0, 'Battery:  0 kW|'],
+  ['--', 'Battery:  --|'],
 ])('a tooltip says what a value of %s means', (value, text) => {
   const html = textOf({ run: 'tooltip', signText: 'below' }, [point('Battery,kW, out, in', { value })]);
   expect(plainText(html)).toBe(`|12:00|${text}`);

@@ -1,3 +1,4 @@
+import { afterNumber } from '@/core/format/afterNumber';
 import type { ChartPoint } from '../ChartSeries';
 
 /** A point as the drawn series holds it: with its value as the user's language writes it. */
@@ -70,11 +71,13 @@ function meaning({ seriesName, data }: PointUnderFinger): string {
   return html(value > 0 ? positive : value < 0 ? negative : '');
 }
 
-function row(point: PointUnderFinger, signText: 'below' | 'afterUnit'): string {
+function row(point: PointUnderFinger, signText: 'below' | 'afterUnit', language: string): string {
   const { marker, seriesName, data } = point;
   const [caption, unit] = partsOf(seriesName);
   const sign = meaning(point);
-  const text = `${marker}${html(caption)}:  ${html(data.convertValue)}${html(unit)}`;
+  const isKnown = /\d/.test(data.convertValue);
+  const value = isKnown ? data.convertValue + (unit && afterNumber(unit, language)) : '--';
+  const text = `${marker}${html(caption)}:  ${html(value)}`;
   const below = sign && `<div style="padding-left:14px">${sign.trim()}</div>`;
   return `<div style="max-width:230px;white-space:normal;break-inside:avoid;padding:0 5px 0 10px">${text}${signText === 'below' ? below : sign}</div>`;
 }
@@ -84,8 +87,13 @@ const LINE_HEIGHT = 16;
 const HEAD_HEIGHT = 66;
 
 /** A phone shows nothing beyond the chart: rows for which it is not high enough stand side by side. */
-function tooltip(points: PointUnderFinger[], signText: 'below' | 'afterUnit', chartHeight: number): string {
-  const rows = points.map((point) => row(point, signText)).join('');
+function tooltip(
+  points: PointUnderFinger[],
+  signText: 'below' | 'afterUnit',
+  chartHeight: number,
+  language: string,
+): string {
+  const rows = points.map((point) => row(point, signText, language)).join('');
   const signs = signText === 'below' ? points.filter((point) => meaning(point).trim()).length : 0;
   const room = Math.max(1, Math.floor((chartHeight - HEAD_HEIGHT) / LINE_HEIGHT));
   return `${head(points[0].data)}<div style="columns:${Math.ceil((points.length + signs) / room)}">${rows}</div>`;
@@ -125,7 +133,7 @@ export function formatterFunction(formatter: Formatter, language: string, chartH
         return text && `<div style="padding:0 10px">${text}</div>`;
       };
     case 'tooltip':
-      return (points: PointUnderFinger[]) => tooltip(points, formatter.signText, chartHeight);
+      return (points: PointUnderFinger[]) => tooltip(points, formatter.signText, chartHeight, language);
     case 'besideFinger':
       return besideFinger;
   }

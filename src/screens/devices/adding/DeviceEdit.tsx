@@ -44,7 +44,7 @@ function DeviceEdit() {
 
   return (
     <BodyWithFooter footer={<ChangeFooter isBusy={isBusy} action="device_edit" onConfirm={() => void confirm()} />}>
-      <Card containerStyle={layoutStyles.container}>
+      <Card containerStyle={layoutStyles.container} contentStyle={styles.present}>
         <Text role="heading" style={styles.title}>
           {t('device.editBefore')}
         </Text>
@@ -75,5 +75,7 @@ function DeviceEdit() {
 export default renewed(DeviceEdit);
 
 const styles = myStyleSheet.create({
+  // The last row brings the rest of the room along.
+  present: { paddingBottom: 4 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
 });

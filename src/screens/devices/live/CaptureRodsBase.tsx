@@ -41,11 +41,11 @@ export default function CaptureRodsBase() {
           return (
             <>
               {!!status && (
-                <Card containerStyle={layoutStyles.container}>
+                <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.rows}>
                   <ValueRows rows={[{ label: labelOf('deviceStatus'), value: <StatusWord status={status} /> }]} />
                 </Card>
               )}
-              <Card containerStyle={layoutStyles.container}>
+              <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.rows}>
                 <FactRows
                   facts={fields.map((field) => ({
                     label: labelOf(field),

@@ -44,7 +44,7 @@ export default function DeviceBase() {
     <RefreshView hasPullRefresh={false}>
       <StateView of={detail}>
         {(known) => (
-          <Card containerStyle={layoutStyles.container}>
+          <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.rows}>
             <FactRows facts={baseFacts(known, productType === SMART_DEVICE_METER)} />
           </Card>
         )}

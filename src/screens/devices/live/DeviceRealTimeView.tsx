@@ -4,6 +4,7 @@ import { ValueRows } from '@/components/cards/ValueRows';
 import { RemoteSettingsNotice } from '@/components/devices/RemoteSettingsNotice';
 import { deviceRow } from '@/components/devices/stationDeviceItem';
 import { Card } from '@/components/kit/Card';
+import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
@@ -34,6 +35,8 @@ export default function DeviceRealTimeView() {
   const { productType } = new SNParseUtil().parse(sn);
   const isCollector = productType === InverterTypeEnum.SMART_DEVICE_COLLECTOR;
   const isMeter = productType === InverterTypeEnum.SMART_DEVICE_METER;
+  /** It shows the groups just as the server sends them. */
+  const hasGroups = isCollector || isMeter;
   const hasSubDevices = isCollector || (isMeter && meterType === 'onlineMeter');
 
   const remote = useLiveHeader(device);
@@ -47,18 +50,14 @@ export default function DeviceRealTimeView() {
         <StateView of={live}>
           {(detail) => (
             <View style={styles.cards}>
-              <Card>
-                {!isCollector && !isMeter && <ValueRows rows={shownLines(summaryLines(detail, sn))} />}
-                <Text style={styles.time}>
+              <Card contentStyle={layoutStyles.rows}>
+                {!hasGroups && <ValueRows rows={shownLines(summaryLines(detail, sn))} />}
+                <Text style={[styles.time, !hasGroups && styles.line]}>
                   {`${t('overView.LastUpdated')}\u00A0${serverTime(detail.updateTime, detail.meta.updateTimeUTC) || '--'}`}
                 </Text>
               </Card>
               <DetailCards
-                cards={
-                  isCollector || isMeter
-                    ? detail.details.map((group) => groupCard(detail, group))
-                    : inverterCards(detail, sn)
-                }
+                cards={hasGroups ? detail.details.map((group) => groupCard(detail, group)) : inverterCards(detail, sn)}
               />
               {hasSubDevices && <SubDevicesCard devices={subDevices} />}
             </View>
@@ -72,5 +71,6 @@ export default function DeviceRealTimeView() {
 
 const styles = myStyleSheet.create({
   cards: { gap: 16, padding: 16 },
-  time: { paddingTop: 8, fontSize: 12, lineHeight: 20, color: ink.weak, textAlign: 'center' },
+  line: { borderTopWidth: 1, borderColor: ink.line },
+  time: { paddingVertical: 12, fontSize: 12, lineHeight: 20, color: ink.weak, textAlign: 'center' },
 });

@@ -41,7 +41,7 @@ export default function DgRealTime() {
                     item.label1Code === 'dg.deviceState' ? (
                       <StatusWord status={String(item.value ?? '')} words={dgStateKeys} />
                     ) : (
-                      valueText(item, 'number unit')
+                      valueText(item)
                     ),
                 }))}
                 {...tables}

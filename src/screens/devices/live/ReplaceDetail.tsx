@@ -18,7 +18,7 @@ export default function ReplaceDetail() {
 
   return (
     <RefreshView hasPullRefresh={false}>
-      <Card containerStyle={layoutStyles.container}>
+      <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.rows}>
         <FactRows
           facts={[
             fact(t('device.oldDeviceSN'), record.oldSN, true),
@@ -39,5 +39,5 @@ export default function ReplaceDetail() {
 }
 
 const styles = myStyleSheet.create({
-  notes: { marginTop: 8, fontSize: 14, lineHeight: 22, color: ink.normal },
+  notes: { marginTop: 8, marginBottom: 12, fontSize: 14, lineHeight: 22, color: ink.normal },
 });

@@ -14,7 +14,7 @@ export function SubStatusLabel({ entry }: { entry: DeviceDetailEntry }) {
   return (
     <View style={styles.line}>
       <Text style={styles.label}>{entry.label}</Text>
-      {!!entry.value && (
+      {!!entry.value && !!entry.instruction && (
         <CustomIcon
           name="icon_app_info_18"
           size={18}

@@ -14,8 +14,8 @@ export function baseFacts({ base, meta }: DeviceDetail, isMeter: boolean): Fact[
   const textOf = (entry: DeviceDetailEntry) => {
     const order = Number(entry.order);
     if (order === CONNECTED) return serverTime(String(entry.value ?? ''), meta.connectedInDateUTC);
-    if (order !== POWER) return valueText(entry, 'text+unit');
-    return isMeter && entry.value ? plainText(textKey(`device.${entry.value}`)) : valueText(entry, 'number+unit');
+    if (order === POWER && isMeter && entry.value) return plainText(textKey(`device.${entry.value}`));
+    return valueText(entry, order === POWER || entry.unit ? 'quantity' : 'text');
   };
   return base.map((entry, place) => ({ label: entry.label, value: textOf(entry), canCopy: place < 2 }));
 }

@@ -8,7 +8,7 @@ const META = 2 ** 31 - 1;
 export interface DeviceDetail {
   base: DeviceDetailEntry[];
   updateTime: string;
-  /** What the device measures, found by order. */
+  /** What the device measures, found by order; groups that tell nothing are left out. */
   details: DeviceDetailGroup[];
   meta: Record<string, string | undefined>;
 }
@@ -26,7 +26,7 @@ export function readDetail([base, update, ...others]: DeviceDetailGroup[]): Devi
   return {
     base: entriesOf(base),
     updateTime: String(entriesOf(update)[0]?.value ?? ''),
-    details: others.filter((group) => group !== meta),
+    details: others.filter((group) => group !== meta && rowsOf(group).length > 0),
     meta: Object.fromEntries(entriesOf(meta).map(({ label, value }) => [label, String(value ?? '')])),
   };
 }

@@ -1,5 +1,5 @@
 import type { DeviceDetailEntry, DeviceDetailGroup } from '@/api/deviceApi';
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { type DeviceDetail, isTable, rowsOf } from './deviceDetail';
 
@@ -22,20 +22,16 @@ export interface DetailCard {
   parts: (DetailLine[] | DetailTable)[];
 }
 
-/** Numbers as the user writes them, or the value as it stands; the unit follows at once or after a blank. */
-export type Form = 'text' | 'text+unit' | 'number+unit' | 'number unit';
+/** The value as it stands, or what was measured, with its unit. */
+export type Form = 'text' | 'quantity';
 
-export function valueText(entry: Partial<DeviceDetailEntry> | undefined, form: Form): string {
-  const { value, unit = '' } = entry ?? {};
-  if (form === 'text') return String(value || value === 0 ? value : '--');
-  const isNumber = form.startsWith('number');
-  const text = isNumber ? numberFormatter({ value }) : valueText(entry, 'text');
-  return form === 'number unit' && unit ? `${text} ${unit}` : `${text}${unit ?? ''}`;
+export function valueText({ value, unit }: Partial<DeviceDetailEntry> = {}, form: Form = 'quantity'): string {
+  if (form === 'quantity') return quantityText(value, unit);
+  return String(value || value === 0 ? value : '--');
 }
 
-/** A caption with the unit of its values, unless its words name one already. */
-export const withUnit = (caption: string, unit?: string) =>
-  unit && !caption.endsWith(')') ? `${caption}(${unit})` : caption;
+/** A caption with the unit of its values. */
+export const withUnit = (caption: string, unit?: string) => (unit ? `${caption} (${unit})` : caption);
 
 /** Serial number, model and firmware. */
 export const baseLines = ({ base }: DeviceDetail): DetailLine[] =>
@@ -54,7 +50,7 @@ const times = ['updateTimeUTC', 'connectedInDateUTC'];
 
 function linesOf(detail: DeviceDetail, entry: DeviceDetailEntry): DetailLine[] {
   if (entry.order === STATUS) return [statusLine(entry), ...baseLines(detail)];
-  const form = times.includes(entry.label) ? 'text' : 'number+unit';
+  const form = times.includes(entry.label) ? 'text' : 'quantity';
   return [{ label: entry.label, value: valueText(entry, form) }];
 }
 

@@ -1,9 +1,11 @@
+import { render, screen } from '@testing-library/react-native';
 import type { DeviceDetailEntry, DeviceDetailGroup } from '@/api/deviceApi';
-import { setLocalLanguage } from '@/core/i18n/i18nCore';
+import { i18nFormat, setLocalLanguage } from '@/core/i18n/i18nCore';
 import { baseFacts } from './baseFacts';
 import { readDetail } from './deviceDetail';
 import { groupCard } from './groupCard';
 import { inverterCards, summaryLines } from './inverterCards';
+import { SubStatusLabel } from './SubStatus';
 
 const entry = (order: number, label: string, value: DeviceDetailEntry['value'], unit = '') => ({
   order,
@@ -46,7 +48,7 @@ const storage = ({ role = '', battery = 'Lithium', mode = '' }: Storage = {}) =>
     update,
     group(2, 'Running', [entry(20, 'Role', role), entry(100, 'PV', 5.16, 'kW')]),
     group(3, 'Basic', [entry(140, 'Status', 'NORMAL'), entry(160, 'Number', '1')]),
-    group(4, 'AC', [cells(1, 'Current', 'A', [15.6, 15, 14])]),
+    group(4, 'AC', [cells(1, 'Current', 'A', [15.6, 15, 14]), cells(2, 'Power', 'W', [3600, 3500, 3400])]),
     group(6, 'Battery', [entry(420, 'Type', battery), entry(470, 'Battery power', -1.56, 'kW'), entry(500, 'SOC', 90)]),
     group(7, 'Backup', [cells(0, 'Voltage', 'V', [231.4, 230, 229])]),
     group(8, 'Load', [cells(2, 'Load power', 'kW', [1, 2, 3])]),
@@ -103,8 +105,7 @@ test.each<[string, Storage, object]>([
 test('a grid inverter has cards for load and meter only while its export is limited', () => {
   expect(outline(inverterCards(grid('0'), threePhaseGrid))).toEqual({
     'Inverter values': ['Status', 'SN', 'Model', 'Firmware', 'PV'],
-    'AC values': ['Current(A)', 'Line voltage(V)'],
-    'PV side': ['PV1', 'PV2'],
+    'AC values': ['Current (A)', 'Line voltage (V)'],
   });
   expect(outline(inverterCards(grid('1'), threePhaseGrid))).toMatchObject({
     Backup: ['Load power'],
@@ -116,23 +117,51 @@ test('line voltages are found by order, whatever is missing', () => {
   const [, ac] = inverterCards(grid('0'), threePhaseGrid);
   expect(ac.parts[1]).toEqual({
     heads: ['L12', 'L23', 'L31'],
-    rows: [{ label: 'Line voltage(V)', values: [400.8, null, 400.1] }],
+    rows: [{ label: 'Line voltage (V)', values: [400.8, null, 400.1] }],
   });
 });
 
 test('the summary of each kind, and of a reply that lacks everything', () => {
   const lines = (detail: Parameters<typeof summaryLines>[0], sn: string) =>
-    summaryLines(detail, sn).map(({ label, value }) => `${label}: ${value}`);
-  expect(lines(storage(), threePhaseStorage)).toEqual(['PV power: 5.16 kW', 'SOC: 90 %', 'Battery power: -1.56 kW']);
+    summaryLines(detail, sn).map(({ label, value }) => `${label}: ${value}`.replace('\u00A0', ' '));
+  expect(lines(storage(), threePhaseStorage)).toEqual(['PV power: 5.16 kW', 'SOC: 90%', 'Battery power: -1.56 kW']);
   expect(lines(grid('0'), threePhaseGrid)).toEqual(['PV power: 4.2 kW']);
   expect(lines(readDetail([]), threePhaseGrid)).toEqual(['PV power: --']);
-  expect(outline(inverterCards(readDetail([]), threePhaseStorage))['Inverter values']).toEqual(['Device status']);
+  const empty = readDetail([base, update, group(4, 'AC', []), group(6, 'Battery', [])]);
+  expect(Object.keys(outline(inverterCards(empty, threePhaseStorage)))).toEqual(['Inverter values']);
+});
+
+test.each(['en', 'zh', 'de', 'hu'])(
+  'the rows named by the client tell the unit of the reply, in %s',
+  async (language) => {
+    await setLocalLanguage(language);
+    const cards = outline(inverterCards(storage(), threePhaseStorage));
+    const captions = [cards[i18nFormat('inverter.inverterAlternatingCurrentParam')][1], cards.Backup[0]];
+    await setLocalLanguage('en');
+    expect(captions).toEqual([expect.stringMatching(/^[^(]+ \(W\)$/), expect.stringMatching(/^[^(]+ \(V\)$/)]);
+  },
+);
+
+test('a missing battery is told in words', () => {
+  const card = inverterCards(storage({ battery: 'No_Battery' }), threePhaseStorage).find(
+    ({ title }) => title === 'Battery',
+  );
+  expect(card?.parts).toEqual([[{ label: 'Type', value: 'No battery' }]]);
+});
+
+test.each([
+  ['Nothing to do.', 1],
+  ['', 0],
+])('a state explained as "%s" has %i ways to its explanation', async (instruction, count) => {
+  const state = { ...entry(145, 'Status', 'Feeds in'), instruction };
+  await render(<SubStatusLabel entry={state} />);
+  expect(screen.queryAllByRole('button')).toHaveLength(count);
 });
 
 test('a group as the server sends it: its state, then what the device is, then its phases', () => {
   const status = group(2, 'Status', [
     entry(-10, 'State', 'FAULT'),
-    cells(1, 'Voltage', 'V', [231.4, 230.9]),
+    cells(1, 'Voltage (grid)', 'V', [231.4, 230.9]),
     cells(2, 'Share', '', [1, 2]),
   ]);
   expect(groupCard(readDetail([base, update, status]), status)).toEqual({
@@ -147,7 +176,7 @@ test('a group as the server sends it: its state, then what the device is, then i
       {
         heads: ['L1', 'L2'],
         rows: [
-          { label: 'Voltage(V)', values: [231.4, 230.9] },
+          { label: 'Voltage (grid) (V)', values: [231.4, 230.9] },
           { label: 'Share', values: [1, 2] },
         ],
       },
@@ -162,7 +191,7 @@ test('what is known of a device, with the zone of its connection and the purpose
       readDetail([group(0, '', [entry(50, 'A', value, 'kW'), ...base.contents.slice(-1)]), update, zone]),
       isMeter,
     ).map((fact) => fact.value);
-  expect(values(10, false)).toEqual(['10kW', '09:12:40 2025.03.14 UTC+02:00']);
-  expect(values(null, false)[0]).toBe('--kW');
+  expect(values(10, false)).toEqual(['10\u00A0kW', '09:12:40 2025.03.14 UTC+02:00']);
+  expect(values(null, false)[0]).toBe('--');
   expect(values('onlineMeter', true)[0]).toBe('Grid meter');
 });

@@ -16,31 +16,18 @@ import {
 } from './groupCard';
 
 type Kind = 'grid' | 'storage' | 'other';
-type Place = readonly [group: number, row: number, form: Form];
+type Place = readonly [group: number, row: number, form?: Form];
 
 const energies: readonly Place[] = [
-  [2, 100, 'number unit'],
-  [2, 110, 'number unit'],
-  [2, 120, 'number unit'],
+  [2, 100],
+  [2, 110],
+  [2, 120],
 ];
 
-const common: readonly Place[] = [
-  [3, 170, 'text'],
-  [3, 180, 'number+unit'],
-  [3, 190, 'text+unit'],
-  [3, 200, 'number+unit'],
-  ...energies,
-];
+const common: readonly Place[] = [[3, 170, 'text'], [3, 180], [3, 190], [3, 200], ...energies];
 
 const basics: Record<Kind, readonly Place[]> = {
-  grid: [
-    [3, 150, 'text'],
-    [3, 160, 'number+unit'],
-    [3, 170, 'text+unit'],
-    [3, 180, 'number+unit'],
-    [3, 190, 'number unit'],
-    ...energies,
-  ],
+  grid: [[3, 150, 'text'], [3, 160], [3, 170], [3, 180], [3, 190], ...energies],
   storage: [[3, 150, 'text'], [3, 155, 'text'], [3, 160, 'text'], ...common],
   other: common,
 };
@@ -52,20 +39,21 @@ const states: Record<Kind, { status: number; subStatus: number }> = {
 };
 
 const battery: readonly Place[] = [
-  [6, 425, 'text+unit'],
+  [6, 420, 'text'],
+  [6, 425],
   [6, 427, 'text'],
-  [6, 430, 'number+unit'],
-  [6, 440, 'number+unit'],
+  [6, 430],
+  [6, 440],
   [6, 460, 'text'],
-  [6, 470, 'number+unit'],
-  [6, 480, 'number+unit'],
-  [6, 490, 'number+unit'],
-  [6, 500, 'number+unit'],
-  [6, 510, 'number+unit'],
-  [6, 520, 'number+unit'],
-  [6, 530, 'number+unit'],
-  [6, 540, 'number+unit'],
-  [6, 550, 'number+unit'],
+  [6, 470],
+  [6, 480],
+  [6, 490],
+  [6, 500],
+  [6, 510],
+  [6, 520],
+  [6, 530],
+  [6, 540],
+  [6, 550],
 ];
 
 /** What feeds the house when the grid is away, by phase. */
@@ -110,12 +98,12 @@ export function summaryLines(detail: DeviceDetail, sn: string): DetailLine[] {
   const pv = rowsOf(detail.details[0]).find(({ order }) => order === 100) as DeviceDetailEntry | undefined;
   const soc = isStorageInverter(sn) ? entry(6, 500)?.value : undefined;
   return [
-    { label: i18nFormat('inverter.pvPower'), value: valueText(pv, 'number unit') },
+    { label: i18nFormat('inverter.pvPower'), value: valueText(pv) },
     ...(isGridInverter(sn)
       ? []
       : [
-          { label: 'SOC', value: valueText({ value: soc, unit: '%' }, 'number unit') },
-          { label: i18nFormat('inverter.batteryPower'), value: valueText(entry(6, 470), 'number unit') },
+          { label: 'SOC', value: valueText({ value: soc, unit: '%' }) },
+          { label: i18nFormat('inverter.batteryPower'), value: valueText(entry(6, 470)) },
         ]),
     ...lines([[6, 455, 'text']]),
   ];
@@ -137,7 +125,8 @@ export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
   const tableRows = (group: number, row: number, caption?: TextKey): DetailTable['rows'] => {
     const found = table(group, row);
     if (!found && !caption) return [];
-    const label = caption ? i18nFormat(caption) : found!.groupName;
+    // The client's own captions end in the unit that most devices use, but not all.
+    const label = caption ? i18nFormat(caption).replace(/ ?\([^()]*\)$/, '') : found!.groupName;
     return [{ label: withUnit(label, cells(found)[0]?.unit), values: cells(found).map(({ value }) => value) }];
   };
 
@@ -162,7 +151,7 @@ export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
   const gridCard = (): DetailCard => {
     const between = cells(table(4, 5));
     return {
-      title: i18nFormat('inverter.inverterAlternatingCurrentParam'),
+      title: title(4) && i18nFormat('inverter.inverterAlternatingCurrentParam'),
       parts: [
         {
           heads: phases,
@@ -194,7 +183,7 @@ export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
   const pvCard = (): DetailCard => {
     const columns = [0, 1, 2].map((row) => table(5, row)).filter((column) => column !== undefined);
     return {
-      title: i18nFormat('inverter.pvSide'),
+      title: columns.length > 0 ? i18nFormat('inverter.pvSide') : '',
       parts: [
         {
           heads: columns.map((column) => withUnit(column.groupName, cells(column)[0]?.unit)),
@@ -208,12 +197,16 @@ export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
   };
 
   const batteryCard = (): DetailCard => {
-    const hasNone = entry(6, 420)?.value === 'No_Battery';
-    return { title: title(6), parts: [lines([[6, 420, 'text'], ...(hasNone ? [] : battery)])] };
+    const model = entry(6, 420);
+    const hasNone = model?.value === 'No_Battery';
+    return {
+      title: title(6),
+      parts: [hasNone ? [{ label: model.label, value: i18nFormat('No_Battery') }] : lines(battery)],
+    };
   };
 
   const backupCard = (): DetailCard => {
-    const load = { label: i18nFormat('device.loadPower'), value: valueText(entry(7, 630), 'number+unit') };
+    const load = { label: i18nFormat('device.loadPower'), value: valueText(entry(7, 630)) };
     if (!isStorage) return { title: title(7), parts: [[load]] };
     const standsAlone = (phaseCount === 1 || phaseCount === 3) && !isFollower && !isMaster;
     const rows = backup.flatMap(([row, caption]) => tableRows(7, row, caption));
@@ -225,10 +218,10 @@ export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
 
   const meterCard = (): DetailCard => {
     const group = isStorage ? 9 : 6;
-    const total = lines([[group, isStorage ? 710 : 590, 'number+unit']]);
+    const total = lines([[group, isStorage ? 710 : 590]]);
     const byPhase = phases.map((index, phase) => ({
       label: i18nFormat('device.meterPower', { index }),
-      value: valueText(cells(table(group, 2))[phase], 'number+unit'),
+      value: valueText(cells(table(group, 2))[phase]),
     }));
     const isThreePhase = phaseCount === 3;
     return {

@@ -8,7 +8,7 @@ import { useDatePattern } from '@/components/history/useDatePattern';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
@@ -58,10 +58,7 @@ export default function DirectDgRealTime() {
         const method = methods[Number(value)];
         return { label: t(label), value: method && t(method) };
       }
-      return {
-        label: t(label),
-        value: [numberFormatter({ value: roundedTo(value, decimals) }), unit].filter(Boolean).join(' '),
-      };
+      return { label: t(label), value: quantityText(roundedTo(value, decimals), unit) };
     });
 
   const byPhase = (values: FieldValues, rows: typeof phaseFacts) =>

@@ -33,7 +33,7 @@ test.each([
       'Work mode': 'General mode',
       'Inverter model': 'KXV-10K-25',
       'Rated power': '10.00kW',
-      'Battery model': 'No_Battery',
+      'Battery model': 'No battery',
       'BMS communication': 'Normal',
       'Meter communication': 'Abnormal',
       'Unbalanced on-grid output': 'Off',

@@ -37,7 +37,7 @@ test.each([
   ['batteryMode', 196608, 'No_Battery'],
   ['firmwareVersion', 0x01020a64, 'V01.02.10.100'],
   ['firmwareVersion', null, '--'],
-  ['Fgrid', '50.01', '50.01Hz'],
+  ['Fgrid', '50.01', '50.01\u00A0Hz'],
   ['Fgrid', null, '--'],
 ])('%s %s is %s', (field, value, text) => expect(liveText(field, { [field]: value }, hybrid, 'Hz')).toBe(text));
 

@@ -1,4 +1,4 @@
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { getBatteryModelList } from '@/device/directSettings/getBatteryModelList';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { ByteUtil } from '@/device/protocol/ByteUtil';
@@ -54,6 +54,5 @@ function nameOfValue(field: string, values: FieldValues, sn: string): string | u
 export function liveText(field: string, values: FieldValues, sn: string, unit = ''): string {
   const name = nameOfValue(field, values, sn);
   if (name !== undefined) return name || '--';
-  const value = values[field] ?? '';
-  return numberFormatter({ value: value === '' ? '' : `${value}${unit}` });
+  return quantityText(values[field], unit);
 }

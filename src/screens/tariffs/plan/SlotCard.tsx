@@ -34,17 +34,13 @@ export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => voi
         <ModeName mode={slot.toUWorkMode} isStrong />
         <Text style={styles.time}>{slot.timeRange}</Text>
       </View>
-      <View style={styles.rows}>
-        <ValueRows rows={rows} />
-      </View>
+      <ValueRows rows={rows} />
     </Card>
   );
 }
 
 const styles = myStyleSheet.create({
-  content: { paddingVertical: 0, overflow: 'hidden' },
-  // The line below the last row stays outside.
-  rows: { marginBottom: -1 },
+  content: { paddingVertical: 0 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 48 },
   missing: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.error },
   time: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
