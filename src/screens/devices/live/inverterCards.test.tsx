@@ -152,9 +152,9 @@ test('a missing battery is told in words', () => {
 test.each([
   ['Nothing to do.', 1],
   ['', 0],
-])('a state explained as "%s" has %i ways to its explanation', async (instruction, count) => {
+])('a state explained as "%s" has %i ways to its explanation', (instruction, count) => {
   const state = { ...entry(145, 'Status', 'Feeds in'), instruction };
-  await render(<SubStatusLabel entry={state} />);
+  render(<SubStatusLabel entry={state} />);
   expect(screen.queryAllByRole('button')).toHaveLength(count);
 });
 

@@ -1,4 +1,4 @@
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import type { directConnect } from '@/core/session/sessionGlobals';
 import { dealUpPowerPct03Result } from '@/device/directSettings/directSettingUtil';
 import { getBatteryModelList, getSafeSettingList, getWorkModeList } from '@/device/directSettings/settingOptionLists';
@@ -55,6 +55,12 @@ export const workModeOf = (sn: string, value: unknown) =>
   nameOf(getWorkModeList(sn, undefined, true), value) ??
   Object.values(InverterWorkMode).find(({ bytes }) => bytes === value)?.langCodeKey;
 
+/** A number with its unit behind it, as the user's language writes both. */
+function spaced(text = ''): string {
+  const [, number, unit] = /^(-?[\d.]+)(.*)$/.exec(text) ?? [];
+  return number ? quantityText(number, unit) : text;
+}
+
 /** What an inverter tells of itself, for people. */
 export function inverterRows(device: Device, values: FieldValues, t: (key: TextKey) => string): InfoRow[] {
   const { sn, antiRefluxState } = device;
@@ -76,7 +82,7 @@ export function inverterRows(device: Device, values: FieldValues, t: (key: TextK
     row('directConnection.index.safetyCode', named(nameOf(getSafeSettingList(sn), values.safetySetting))),
     facts.isStorage && row('inverter.workMode', named(workModeOf(sn, values.workMode))),
     row('directConnection.index.inverterModel', subBrand ?? ''),
-    row('directConnection.index.standardPower', numberFormatter({ value: standardPower })),
+    row('directConnection.index.standardPower', spaced(standardPower)),
     facts.isStorage && row('inverter.batteryMode', named(nameOf(getBatteryModelList(sn), values.batteryMode))),
     facts.isStorage &&
       row('directConnection.index.BMSStatus', either(values.batteryCommState, 0, 'device.normal', 'station.fail')),
@@ -93,10 +99,7 @@ export function inverterRows(device: Device, values: FieldValues, t: (key: TextK
         either(antiRefluxState, 0, 'paramsSetting.switchOff', 'directConnection.index.open'),
       ),
     facts.isLimited &&
-      row(
-        limit.oldTitileFlag ? 'directConnection.index.feedInGrid' : 'inverter.upPowerPct',
-        numberFormatter({ value: limit.value, defaultString: '' }),
-      ),
+      row(limit.oldTitileFlag ? 'directConnection.index.feedInGrid' : 'inverter.upPowerPct', spaced(limit.value)),
     facts.hasCtRatio && row('directConnection.index.CTratio', isKnown('ctRate') ? `${values.ctRate}:1` : ''),
     facts.hasGridType &&
       row(
