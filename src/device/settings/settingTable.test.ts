@@ -42,7 +42,7 @@ export const slips = [
   { options: ['wifiName'] } satisfies SettingSection<keyof typeof cloudSettings>,
 ];
 
-test('no label is the key of a text, which would be shown in its place', () => {
+test('only the label of a missing battery is the key of a text, which is shown in its place', () => {
   const device = 'A110240000130041';
   const labels = [
     ...['A0', 'A1'].flatMap(getSafeSettingList),
@@ -51,7 +51,7 @@ test('no label is the key of a text, which would be shown in its place', () => {
     ...networkSettings.Encryption.options,
   ].map(({ text }) => text);
   const keys = groups.flatMap((group) => Object.keys(group));
-  expect(labels.filter((label) => keys.includes(label))).toEqual([]);
+  expect([...new Set(labels.filter((label) => keys.includes(label)))]).toEqual(['No_Battery']);
 });
 
 test('a register keeps its scale on both links', () => {
