@@ -23,7 +23,11 @@ test('an inverter follows the prices of the day once it has taken the plan', asy
   await button(page, 'Run').click();
   await expect(page.getByText('Sending to the device failed.')).toBeVisible();
   await button(page, 'Confirm').click();
-  await button(page, 'Run').click();
+  // A second press within a second does not count.
+  await expect(async () => {
+    await button(page, 'Run').click({ timeout: 1000 });
+    await expect(page.getByRole('heading', { name: 'Progress' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect(page.getByText(/Succe\w+ 1$/)).toBeVisible();
   await button(page, 'Confirm').click();
   await expect(button(page, 'Run')).toBeHidden();

@@ -32,7 +32,7 @@ export function MapView({ language, problem, style, ...content }: MapViewProps) 
 
   return (
     <View style={[styles.map, style]}>
-      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+      {isLoading && <ActivityIndicator aria-hidden style={StyleSheet.absoluteFill} />}
       {mapStyle === 'problem' && (
         <Note text={problem.text} action={{ text: problem.retry, onPress: () => setMapStyle(undefined) }} />
       )}

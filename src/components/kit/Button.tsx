@@ -115,7 +115,11 @@ function FlatButton({
         style={body}
       >
         {loading ? (
-          <ActivityIndicator color={isBorder ? appTheme.buttonColor : appTheme.whiteColor} {...loadingStyle} />
+          <ActivityIndicator
+            color={isBorder ? appTheme.buttonColor : appTheme.whiteColor}
+            aria-label={title}
+            {...loadingStyle}
+          />
         ) : (
           <>
             {!!icon && <View style={styles.icon}>{icon}</View>}

@@ -39,7 +39,7 @@ export function PullRefresh({ refreshing, onRefresh, style, children }: PullRefr
         ]}
       >
         {refreshing ? (
-          <ActivityIndicator color={appTheme.buttonColor} />
+          <ActivityIndicator color={appTheme.buttonColor} aria-hidden />
         ) : (
           <CustomIcon name="icon_app_refresh_24" size={20} color={appTheme.buttonColor} />
         )}

@@ -33,7 +33,7 @@ export function PlaceSearch({ onChoose }: { onChoose: (place: Place) => void }) 
         <Search
           value={typed}
           onChange={setTyped}
-          rightIcon={isSearching ? <ActivityIndicator color={appTheme.buttonColor} /> : undefined}
+          rightIcon={isSearching ? <ActivityIndicator color={appTheme.buttonColor} aria-hidden /> : undefined}
         />
       </View>
       {wanted !== '' && name !== '' && found.state !== 'loading' && (

@@ -62,7 +62,7 @@ export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: Sen
   );
 }
 
-const Sending = () => <ActivityIndicator size="small" color={appTheme.buttonColor} />;
+const Sending = () => <ActivityIndicator size="small" color={appTheme.buttonColor} aria-hidden />;
 
 function Outcome({ isDone }: { isDone: boolean }) {
   const { t } = useI18nFormat();

@@ -12,10 +12,19 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 jest.mock('@/api/deviceMetaApi', () => ({ getDeviceMetaInfo: async () => [] }));
-// The sheet is closed as soon as all is sent.
+/** Sends what was confirmed while the sheet was closed at once. */
+let mockSendLate: (() => Promise<void>) | undefined;
+let mockIsImpatient = false;
+
+// Else the sheet is closed as soon as all is sent.
 jest.mock('./useCommandSheet', () => ({
   useCommandSheet: (to: RegisterAccess) => ({
-    send: (commands: Parameters<typeof mockSend>[1]) => mockSend(to, commands, new AbortController().signal),
+    send: async (commands: Parameters<typeof mockSend>[1], onLate: (failed: readonly string[]) => void) => {
+      const send = () => mockSend(to, commands, new AbortController().signal);
+      if (!mockIsImpatient) return send();
+      mockSendLate = async () => onLate(await send());
+      return commands.flatMap(({ lines = [] }) => lines.map(({ code }) => code));
+    },
   }),
 }));
 
@@ -96,6 +105,19 @@ test('a limit that the device holds but has not put into force can be sent again
   device.refused = [];
   await confirm();
   expect(page().edits).toEqual({});
+});
+
+test('what the device takes after the sheet was closed is no longer a change', async () => {
+  const { page, value, change, confirm } = await open({ safetySetting: 10, overvoltageLimitValue: '253.0' }, [
+    { options: ['overvoltageLimitValue'] },
+  ]);
+  await change('overvoltageLimitValue', '262');
+  mockIsImpatient = true;
+  await confirm();
+  mockIsImpatient = false;
+  expect(page().canConfirm).toBe(true);
+  await act(async () => mockSendLate!());
+  expect([value('overvoltageLimitValue'), page().canConfirm]).toEqual(['262.0', false]);
 });
 
 test('what is typed wrongly cannot be sent, unless its row has gone', async () => {
