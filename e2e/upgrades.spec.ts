@@ -56,6 +56,14 @@ test('an installer upgrades a device once and sees how it went', async ({ page, 
     await expect(button(page, new RegExp(`${serials.hybrid} Succeeded`)).first()).toBeVisible();
   });
 
+  await test.step('the history can be narrowed to what has failed', async () => {
+    await button(page, 'Filter').click();
+    await page.getByRole('checkbox', { name: 'Fail' }).click();
+    await button(page, 'Confirm').click();
+    await expect(button(page, / Succeeded/)).toHaveCount(0);
+    await expect(button(page, / Fail/)).toHaveCount(1);
+  });
+
   await test.step('the device is up to date, which is told only when it is known', async () => {
     await order(simulator, { fail: [{ path: '/firmware/version/', body: null }] });
     await open(page, '/screens/paramsController/firmwareUpdate', { sn: serials.hybrid });

@@ -5,7 +5,7 @@ import { type FirmwareVersionInfo, getFirmwareVersion, submitFirmware } from '@/
 import { FirmwareNotes } from '@/components/firmware/FirmwareNotes';
 import { UpgradeConsent } from '@/components/firmware/UpgradeConsent';
 import { VersionCard } from '@/components/firmware/VersionCard';
-import { useNoBackButton } from '@/components/header/useNoBackButton';
+import { useWayBack } from '@/components/header/useWayBack';
 import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
@@ -33,7 +33,8 @@ export default function FirmwareUpdate() {
   const navigation = useNavigation();
   const languageName = LanguageMap[useStore(({ app }) => app.locale) || 'en'];
   const version = useFetched(sn, () => askVersion(sn), { isEmpty: isUpToDate });
-  useNoBackButton(hideNoUpgrade);
+  // Whoever can't be told what waits must not be held.
+  useWayBack(!hideNoUpgrade || version.state === 'problem');
 
   return (
     <StateView of={version} empty={<UpToDate />}>

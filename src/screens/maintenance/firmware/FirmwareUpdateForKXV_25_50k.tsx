@@ -4,7 +4,7 @@ import { TitledCard } from '@/components/cards/TitledCard';
 import { FirmwareNotes } from '@/components/firmware/FirmwareNotes';
 import { UpgradeConsent } from '@/components/firmware/UpgradeConsent';
 import { VersionCard } from '@/components/firmware/VersionCard';
-import { useNoBackButton } from '@/components/header/useNoBackButton';
+import { useWayBack } from '@/components/header/useWayBack';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { replacePage } from '@/core/navigation/rootNavigation';
@@ -23,7 +23,7 @@ export default function FirmwareUpdateForKXV_25_50k() {
   const languageName = LanguageMap[useStore(({ app }) => app.locale) || 'en'];
   const devices = updateKXVInfo?.deviceList ?? [];
   const note = updateKXVInfo?.firmwareDesc?.find(({ v }) => v === languageName)?.desc;
-  useNoBackButton();
+  useWayBack(false);
 
   return (
     <>

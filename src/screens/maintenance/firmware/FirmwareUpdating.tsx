@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useNoBackButton } from '@/components/header/useNoBackButton';
+import { useWayBack } from '@/components/header/useWayBack';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -18,7 +18,7 @@ export default function FirmwareUpdating() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [seconds, setSeconds] = useState(COUNT);
-  useNoBackButton();
+  useWayBack(false);
 
   const leave = () => {
     // Where the next page is opened anew, this one must not lie beneath it.
