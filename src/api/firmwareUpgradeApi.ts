@@ -1,6 +1,7 @@
 import { BV_Post } from './httpClient';
 import { pathOf } from './requestAddress';
 import type { Page, PageQuery } from './types';
+import { wholePage } from './wholePage';
 
 export const API = {
   list: '/app/firmware/device/upgradeList',
@@ -61,10 +62,10 @@ type UpgradeRecordFilter = PageQuery & {
   sortRule: 'ASC' | 'DESC';
 };
 
-export const getUpgradeList = (data: UpgradeFilter) => BV_Post<Page<UpgradableDevice>>(API.list, data);
+export const getUpgradeList = (data: UpgradeFilter) => BV_Post<Page<UpgradableDevice>>(API.list, data).then(wholePage);
 
 export const getUpgradeRecordList = (data: UpgradeRecordFilter) =>
-  BV_Post<Page<FirmwareUpgradeRecord>>(API.records, data);
+  BV_Post<Page<FirmwareUpgradeRecord>>(API.records, data).then(wholePage);
 
 export const getUpgradeDetail = ({ taskId }: { taskId: string }) =>
   BV_Post<FirmwareUpgradeDetail>(pathOf(API.detail, taskId));

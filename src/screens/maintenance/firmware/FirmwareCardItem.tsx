@@ -19,7 +19,7 @@ export function FirmwareCardItem({ onPress, ...row }: FirmwareCardItemProps) {
   const { sn, deviceName, deviceModel, stationName } = row.item;
   const versions = row.isFirmwareHistory
     ? [
-        { label: t('notice.creatTime'), value: upgradeTime(row.item.createTime) },
+        { label: t('notice.creatTime'), value: upgradeTime(row.item.createTime), isWhole: true },
         { label: t('updated.version'), value: row.item.afterVersion },
       ]
     : [

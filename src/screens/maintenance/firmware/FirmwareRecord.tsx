@@ -34,7 +34,7 @@ export default function FirmwareRecord() {
                   { label: t('device.baseInfo.deviceName'), value: task.deviceName },
                   { label: t('device.deviceType'), value: task.deviceModel },
                   { label: t('device.baseInfo.stationName'), value: task.stationName },
-                  { label: t('notice.creatTime'), value: upgradeTime(task.createTime) },
+                  { label: t('notice.creatTime'), value: upgradeTime(task.createTime), isWhole: true },
                   { label: t('pre.upgrade.version'), value: task.preVersion },
                   { label: t('updated.version'), value: task.afterVersion, isWhole: true },
                 ]}
@@ -45,8 +45,8 @@ export default function FirmwareRecord() {
                 <NoticeLines
                   title={t(textKey(`firmware${index + 1}`))}
                   rows={[
-                    { label: t('starttime'), value: upgradeTime(startTime) },
-                    { label: t('endtime'), value: upgradeTime(endTime) },
+                    { label: t('starttime'), value: upgradeTime(startTime), isWhole: true },
+                    { label: t('endtime'), value: upgradeTime(endTime), isWhole: true },
                   ]}
                 />
                 <PartProgress {...part} />
