@@ -77,6 +77,10 @@ test('who may do less is offered less, also while the own organisation is unknow
   await expect(button(page, 'Delete: Petra Plant')).toBeVisible();
   await expect(button(page, 'Delete: Dora Director')).toBeHidden();
   await expect(button(page, 'Edit organisation')).toBeHidden();
+  // An arrow tells that there are more below.
+  const arrow = (name: RegExp) => button(page, name).locator('[aria-hidden=true]');
+  await expect(arrow(/^Example Installers North/)).toHaveCount(1);
+  await expect(arrow(/^Example Installers South/)).toHaveCount(0);
 
   await order(simulator, { fail: [{ path: 'my_org/single', code: 'error.1' }] });
   await button(page, /^Example Installers North/).click();
