@@ -32,9 +32,9 @@ export function liveCards(
 
   const row = (label: string, field: string, unit?: string): LiveRow => ({ label, fields: [field], unit });
   const byPhase = (label: string, fieldOf: (phase: string) => string) => ({ label, fields: phases.map(fieldOf) });
-  const voltage = `${t('directConnection.params.voltage')}(V)`;
-  const current = `${t('directConnection.params.current')}(A)`;
-  const power = `${t('inverter.power')}(kW)`;
+  const voltage = `${t('directConnection.params.voltage')} (V)`;
+  const current = `${t('directConnection.params.current')} (A)`;
+  const power = `${t('inverter.power')} (kW)`;
 
   const cards: (LiveCard | false)[] = [
     {
@@ -90,7 +90,7 @@ export function liveCards(
         byPhase(voltage, (phase) => `Backup_${phase}_V`),
         byPhase(current, (phase) => `Backup_${phase}_I`),
         byPhase(power, (phase) => `Backup_${phase}_P`),
-        byPhase(`${t('directConnection.params.frequency')}(Hz)`, (phase) => `Backup_${phase}_F`),
+        byPhase(`${t('directConnection.params.frequency')} (Hz)`, (phase) => `Backup_${phase}_F`),
       ],
     },
     deviceRole !== follower && {
