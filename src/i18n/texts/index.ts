@@ -45,6 +45,12 @@ import intelligent from './intelligent';
 import inverter from './inverter';
 import iot from './iot';
 import legacy from './legacy';
+import legacyAccount from './legacyAccount';
+import legacyController from './legacyController';
+import legacyCore from './legacyCore';
+import legacyQuestions from './legacyQuestions';
+import legacyStations from './legacyStations';
+import legacyWifiHelp from './legacyWifiHelp';
 import login from './login';
 import maintenance from './maintenance';
 import manage from './manage';
@@ -131,6 +137,12 @@ export const groups = [
   inverter,
   iot,
   legacy,
+  legacyAccount,
+  legacyController,
+  legacyCore,
+  legacyQuestions,
+  legacyStations,
+  legacyWifiHelp,
   login,
   maintenance,
   manage,
