@@ -4,9 +4,13 @@ import { emails, expect, logIn, order, test } from './fixtures';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
+/** Of a station that the neighbour shares with the owner. */
+const sharedSn = 'A100240000312045';
+const comeBack = (page: Page) => page.evaluate("void document.dispatchEvent(new Event('visibilitychange'))");
 const open = (page: Page, route: string) => page.evaluate(`client.navigationRef.navigate('${route}')`);
 
 test('an installer looks through alarms and clears an arc fault', async ({ page, simulator }) => {
+  await order(simulator, { pendingPolls: 0 });
   await logIn(page, emails.installer);
   await button(page, 'Close').click();
   await tab(page, 'Alarms').click();
@@ -17,7 +21,6 @@ test('an installer looks through alarms and clears an arc fault', async ({ page,
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await expect(page.getByRole('status').filter({ hasText: 'Total 1' })).toContainText(/succe/i);
     await button(page, 'Confirm').click();
-    await tab(page, /Active$/).click();
     await expect(tab(page, /Active$/)).toHaveText('4Active');
     await expect(button(page, /^Arc fault/)).toBeHidden();
   });
@@ -52,6 +55,64 @@ test('an installer looks through alarms and clears an arc fault', async ({ page,
   });
 });
 
+test('whoever comes back to the app finds what has happened, and clears it in the alarm itself', async ({
+  page,
+  simulator,
+}) => {
+  await order(simulator, { pendingPolls: 0 });
+  await logIn(page, emails.installer);
+  await button(page, 'Close').click();
+  await tab(page, 'Alarms').click();
+  await expect(tab(page, /Active$/)).toHaveText('5Active');
+  const { device } = simulator.plant.device(({ serial }) => serial === sharedSn)!;
+  const from = simulator.plant.clock.now();
+  device.incidents.push({ id: 'arc', kind: 'fault', code: 'E30', from, to: null });
+  await comeBack(page);
+  await expect(tab(page, /Active$/)).toHaveText('6Active');
+  await button(page, /^Arc fault/)
+    .first()
+    .click();
+  await button(page, 'Clear').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('status').filter({ hasText: 'Total 1' })).toContainText(/succe/i);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Repaired automatically').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Clear')).toBeHidden();
+});
+
+test('a guest looks at a shared device and leaves it as it is', async ({ page }) => {
+  await logIn(page);
+  await button(page, 'Close').click();
+  await open(page, 'message/center');
+  await button(page, /^Alarm messages/).click();
+  await button(page, new RegExp(`^Arc fault.*${sharedSn}`)).click();
+  await expect(button(page, 'Clear')).toBeDisabled();
+  await button(page, 'Device details').click();
+  await expect(page.getByText(/^Last updated/i).filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Parameters')).toBeHidden();
+  await tab(page, 'Alarms').click();
+  await expect(button(page, 'Clear')).toBeDisabled();
+  await expect(button(page, 'Hide alarms')).toBeHidden();
+
+  await test.step('an own device may be changed', async () => {
+    await open(page, 'owner');
+    await tab(page, 'Devices').click();
+    await button(page, /Hybrid inverter/).click();
+    await expect(button(page, 'Parameters')).toBeVisible();
+    await tab(page, 'Alarms').click();
+    await expect(button(page, 'Hide alarms')).toBeVisible();
+  });
+});
+
+test('a demo account is not told at each message what it may not do', async ({ page }) => {
+  await logIn(page, emails.demoInstaller);
+  await open(page, 'message/list');
+  const marking = page.waitForRequest(/message\/reads/);
+  await button(page, /^Grid lost/).click();
+  expect((await marking).url()).toContain('notShowError=true');
+  await expect(page.getByText('What to do')).toBeVisible();
+});
+
 test('an owner reads and deletes messages', async ({ page, simulator }) => {
   await logIn(page);
   await button(page, 'Close').click();
@@ -81,7 +142,41 @@ test('an owner reads and deletes messages', async ({ page, simulator }) => {
       await button(page, 'Delete').click({ timeout: 500 });
       await expect(message).toBeHidden({ timeout: 1000 });
     }).toPass();
+    await button(page, 'Cancel').click();
   });
+
+  await test.step('a press that leaves the search box is not lost', async () => {
+    await page.getByRole('searchbox').fill('Arc');
+    await button(page, 'Edit').click();
+    await expect(page.getByRole('checkbox', { name: /^Arc fault/ })).toBeVisible();
+    await expect(page.getByRole('checkbox')).toHaveCount(2);
+  });
+
+  await test.step('without messages there is nothing to edit', async () => {
+    await page.getByRole('checkbox', { name: 'Select all' }).click();
+    await button(page, 'Delete').click();
+    await expect(page.getByRole('searchbox')).toBeVisible();
+    await expect(page.getByRole('checkbox')).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'Alarm messages' }).filter({ visible: true })).toBeVisible();
+  });
+});
+
+test('ticks stay when a message that was opened before turns out to be read', async ({ page, simulator }) => {
+  await logIn(page);
+  await button(page, 'Close').click();
+  await open(page, 'message/center');
+  await button(page, /^System messages/).click();
+  const unread = page.getByRole('img', { name: 'Unread' }).filter({ visible: true });
+  await expect(unread).not.toHaveCount(0);
+  const count = await unread.count();
+  await order(simulator, { delay: 3000 });
+  await page.getByRole('button').filter({ has: unread }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Edit').click();
+  const message = page.getByRole('checkbox').first();
+  await message.click();
+  await expect(unread).toHaveCount(count - 1);
+  await expect(message).toBeChecked();
 });
 
 test('push settings are not overwritten by what could not be loaded, and not lost when saving fails', async ({

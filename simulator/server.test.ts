@@ -66,6 +66,10 @@ it('lets guests look but not change', async () => {
     return (await call(token, 'GET', `/app/owner/station/device/delete?deviceId=${device.id}`)).successful;
   };
   expect(await isDeleted(shared, 'A100240000312045')).toBe(false);
+  const hiding = { sn: 'A100240000312045', errorIds: ['E01'] };
+  expect(await call(shared, 'POST', '/pc/distributor/alarm/editAlarmFilter', hiding)).toMatchObject({
+    successful: false,
+  });
   expect(await isDeleted(await logIn(emails.demoOwner), 'A110240000731055')).toBe(false);
   expect(await isDeleted(shared, 'A110240001740056')).toBe(true);
 });

@@ -4,7 +4,7 @@ import { timeZoneName } from '../plant/regions';
 import type { Station } from '../plant/Station';
 import { notFound } from './CloudError';
 import type { Call, Routes } from './router';
-import { deviceOf } from './station';
+import { deviceOf, ownStationOf } from './station';
 
 interface Alarm {
   station: Station;
@@ -120,7 +120,9 @@ export const alarmRoutes: Routes = {
   },
   change: {
     'POST /pc/distributor/alarm/editAlarmFilter': (call) => {
-      deviceOf(call, ({ serial }) => serial === call.body.sn).device.hiddenAlarms = call.body.errorIds;
+      const { station, device } = deviceOf(call, ({ serial }) => serial === call.body.sn);
+      ownStationOf(call, station.id);
+      device.hiddenAlarms = call.body.errorIds;
     },
   },
 };

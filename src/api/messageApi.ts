@@ -48,6 +48,10 @@ export const queryMessagelist = (params: PageQuery & { messageType: MessageType;
 
 export const read = (ids: string[]) => apiRequest({ url: API.read, method: 'post', data: ids });
 
+/** Marks a message that the user has opened. Some accounts may not, which is nothing to tell them at each message. */
+export const readOpened = (id: string) =>
+  apiRequest({ url: API.read, method: 'post', data: [id], params: { notShowError: true } });
+
 export const readAll = (params: { messageType: MessageType }) => apiRequest({ url: API.readAll, params });
 
 /** The user wants to be reminded of this message no more. */

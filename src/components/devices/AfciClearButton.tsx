@@ -4,17 +4,21 @@ import { Button } from '@/components/kit/Button';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useCommandSheet } from '@/components/settings/useCommandSheet';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { selectedDevice } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { useIsGuest } from './useIsGuest';
 
 interface AfciClearButtonProps {
-  item: Pick<AlarmRecord, 'deviceSN'> & Partial<Pick<AlarmRecord, 'alarmId' | 'alarmStatusType'>>;
+  item: Pick<AlarmRecord, 'deviceSN'> & Partial<Pick<AlarmRecord, 'alarmId' | 'alarmStatusType' | 'stationId'>>;
   /** At the foot of a page. */
   isDetail?: boolean;
   /** Among the settings of a device, whatever its alarms. */
   isParams?: boolean;
   disabled?: boolean;
+  /** The device has been told, and the user has seen it. */
+  onCleared?: () => void;
 }
 
 const ARC_FAULT = 'E30';
@@ -26,15 +30,18 @@ export function AfciClearButton(props: AfciClearButtonProps) {
   return (isArcing || props.isParams) && <ClearButton {...props} />;
 }
 
-function ClearButton({ item, isDetail, isParams, disabled = false }: AfciClearButtonProps) {
+function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: AfciClearButtonProps) {
   const { t } = useI18nFormat();
   const role = useStore(({ app }) => app.appUserInfo.roleType);
+  const isGuest = useIsGuest(item.stationId ?? selectedDevice.stationId);
   const [isAsking, setAsking] = useState(false);
   const { send, sheet } = useCommandSheet(cloudSource(item.deviceSN));
 
-  const clear = () => {
+  const clear = async () => {
     setAsking(false);
-    void send([{ field: 'AFCIClear', value: 1, lines: [{ code: 'AFCIClear', title: t('afci.clear') }] }]);
+    const lines = [{ code: 'AFCIClear', title: t('afci.clear') }];
+    const failed = await send([{ field: 'AFCIClear', value: 1, lines }]);
+    if (!failed.length) onCleared?.();
   };
 
   return (
@@ -44,7 +51,7 @@ function ClearButton({ item, isDetail, isParams, disabled = false }: AfciClearBu
         height={isDetail ? 44 : isParams ? 24 : 28}
         containerStyle={isDetail ? styles.foot : !isParams && styles.inCard}
         buttonStyle={!isDetail && (isParams ? styles.small : styles.pill)}
-        disabled={disabled || role === 'DEMO' || role === 'VISITOR'}
+        disabled={disabled || isGuest || role === 'DEMO' || role === 'VISITOR'}
         onPress={() => setAsking(true)}
       />
       <ConfirmModal
@@ -52,7 +59,7 @@ function ClearButton({ item, isDetail, isParams, disabled = false }: AfciClearBu
         title={t('remind')}
         content={t('afci.clearTip')}
         cancel={() => setAsking(false)}
-        confirm={clear}
+        confirm={() => void clear()}
       />
       {sheet}
     </>

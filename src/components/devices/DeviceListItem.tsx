@@ -50,7 +50,7 @@ export function DeviceListItem({ data, isShare = false, ...operations }: DeviceL
   return (
     <View style={isShare && styles.shared}>
       <View style={styles.line}>
-        <PressArea onPress={() => openDevice(data, isShare)} style={styles.row}>
+        <PressArea onPress={() => openDevice({ ...data, stationId: operations.stationId }, isShare)} style={styles.row}>
           <DevicePicture {...data} />
           <View style={styles.texts}>
             <View style={styles.head}>

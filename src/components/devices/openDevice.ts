@@ -2,17 +2,19 @@ import { navigate, pushPage } from '@/core/navigation/rootNavigation';
 import { selectedDevice } from '@/core/session/sessionGlobals';
 import type { StationDeviceItem } from './stationDeviceItem';
 
-type Device = Omit<StationDeviceItem, 'id'>;
+interface Device extends Omit<StationDeviceItem, 'id'> {
+  /** Without it the device is of the station of the one in view. */
+  stationId?: string;
+}
 
 /** Opens the pages that a device has. */
 export function openDevice(device: Device, isShare: boolean): void {
-  const { sn = '', name, deviceName, deviceType, machineType } = device;
+  const { sn = '', name, deviceName, deviceType, machineType, stationId = selectedDevice.stationId } = device;
   // The pages of another device stay beneath, for the way back. A second press finds those of this one.
   const open = selectedDevice.sn === sn ? navigate : pushPage;
-  selectedDevice.sn = sn;
-  selectedDevice.name = name;
+  Object.assign(selectedDevice, { sn, name, stationId });
 
-  const params = { ...device, sn, isShare };
+  const params = { ...device, sn, stationId, isShare };
   if (deviceType === 'CHARGING_STATION') open('charging', { screen: '/charging/home', params });
   else if (machineType === 'T9KF') open('/station/device/captureRodsBase', { sn, deviceName });
   else if (deviceType === 'DIESEL_GENERATOR') open('deviceDg', { screen: '/deviceDg/real-time-dg', params });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
+import { afterPress } from '@/platform/afterPress';
 import * as keyboard from '@/platform/keyboard';
 import { FilterHeader } from './FilterHeader';
 import type { SearchFilterOption } from './FilterOption';
@@ -90,7 +91,7 @@ export function SearchFilter({
 
   const leaveSearch = () => {
     keyboard.dismiss();
-    onChange?.(edited);
+    afterPress(() => onChange?.(edited));
   };
 
   const searchBox = {

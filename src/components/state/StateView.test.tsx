@@ -55,6 +55,7 @@ test('a list whose next page failed asks for that page again', () => {
     isAsking: false,
     isLastPage: false,
     reload: jest.fn(),
+    renew: jest.fn(),
     loadMore: jest.fn(),
     change: jest.fn(),
   };

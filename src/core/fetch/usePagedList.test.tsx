@@ -30,24 +30,61 @@ function open() {
   };
 }
 
+/** Answers what has been asked for last, page by page. */
+const answerLast = (asked: ReturnType<typeof open>['asked'], ...pages: string[]) =>
+  act(async () => pages.forEach((ids, place) => void asked[asked.length - pages.length + place].answer(ids)));
+
 test('pages follow each other, also after one that failed; a row on two of them is shown once', async () => {
   const { asked, list, ids } = open();
-  await act(async () => asked[0].answer('ab'));
+  const pages = () => asked.map(({ pageNo }) => pageNo).join('');
+  await answerLast(asked, 'ab');
   act(() => list().loadMore());
   act(() => list().loadMore());
-  expect(asked).toHaveLength(2);
-  await act(async () => asked[1].fail());
+  expect(pages()).toBe('112');
+  await act(async () => asked[2].fail());
   expect([ids(), list().hasFailed]).toEqual(['ab', true]);
 
   act(() => list().loadMore());
-  expect(asked[2].pageNo).toBe(2);
-  await act(async () => asked[2].answer('bc', true));
+  expect(pages()).toBe('11212');
+  await act(async () => {
+    asked[3].answer('ab');
+    asked[4].answer('bc', true);
+  });
   act(() => list().loadMore());
-  expect([ids(), asked.length, list().more]).toEqual(['abc', 3, 'told with bc']);
+  expect([ids(), asked.length, list().more]).toEqual(['abc', 5, 'told with bc']);
 
   act(() => void list().reload());
-  await act(async () => asked[3].answer('x'));
-  expect([ids(), asked[3].pageNo, list().isLastPage]).toEqual(['x', 1, false]);
+  await answerLast(asked, 'x');
+  expect([ids(), asked[5].pageNo, list().isLastPage]).toEqual(['x', 1, false]);
+});
+
+test.each([
+  ['none', ['cd', 'ef'], 'abcdef'],
+  ['one of the first page', ['de', 'fg'], 'abcdefg'],
+  ['more than a page', ['fg', 'hi', 'bd', 'fg', 'hi'], 'bdfghi'],
+  ['nearly all', ['', '', 'bg', '', ''], 'bg'],
+])('no row is skipped when some have left the list meanwhile: %s', async (_, [last, next, ...all], expected) => {
+  const { asked, list, ids } = open();
+  await answerLast(asked, 'ab');
+  act(() => list().loadMore());
+  await answerLast(asked, 'ab', 'cd');
+  act(() => list().loadMore());
+  await answerLast(asked, last, next);
+  if (all.length) await answerLast(asked, ...all);
+  expect([ids(), list().isAsking]).toEqual([expected, false]);
+});
+
+test('after a renewal that failed, the end of the list does not lead on from old rows', async () => {
+  const { asked, list, ids } = open();
+  await answerLast(asked, 'ab');
+  act(() => list().loadMore());
+  await answerLast(asked, 'ab', 'cd');
+  act(() => void list().reload());
+  await act(async () => asked[3].fail());
+  act(() => list().loadMore());
+  expect(asked.slice(4).map(({ pageNo }) => pageNo)).toEqual([1, 2]);
+  await answerLast(asked, 'xa', 'bc');
+  expect([ids(), list().hasFailed]).toEqual(['xabc', false]);
 });
 
 test('another key empties the list at once, and a late answer to the earlier one is dropped', async () => {
@@ -56,26 +93,29 @@ test('another key empties the list at once, and a late answer to the earlier one
   act(() => list().loadMore());
   rerender({ key: 'faulty' });
   expect(list()).toMatchObject({ value: undefined, state: 'loading' });
-  await act(async () => asked[2].answer('f'));
-  await act(async () => asked[1].answer('cd'));
-  expect([ids(), asked[2].pageNo]).toEqual(['f', 1]);
+  await act(async () => asked[3].answer('f'));
+  await act(async () => {
+    asked[1].answer('ab');
+    asked[2].answer('cd');
+  });
+  expect([ids(), asked[3].pageNo]).toEqual(['f', 1]);
 });
 
 test('whoever comes back finds as many pages as before, with what has changed meanwhile', async () => {
   const { asked, rerender, list, ids } = open();
-  await act(async () => asked[0].answer('ab'));
+  await answerLast(asked, 'ab');
   act(() => list().loadMore());
-  await act(async () => asked[1].answer('cd'));
+  await answerLast(asked, 'ab', 'cd');
   mockFocused = false;
   rerender({ key: 'all' });
-  expect(asked).toHaveLength(2);
+  expect(asked).toHaveLength(3);
 
   mockFocused = true;
   rerender({ key: 'all' });
-  expect(asked.slice(2).map(({ pageNo }) => pageNo)).toEqual([1, 2]);
-  await act(async () => asked[2].answer('nb'));
+  expect(asked.slice(3).map(({ pageNo }) => pageNo)).toEqual([1, 2]);
+  await act(async () => asked[3].answer('nb'));
   expect(ids()).toBe('abcd');
-  await act(async () => asked[3].answer('d'));
+  await act(async () => asked[4].answer('d'));
   expect([ids(), list().isAsking]).toEqual(['nbd', false]);
 });
 
@@ -85,25 +125,23 @@ test('a long list is renewed a few pages at a time, and no further once it is le
     mockFocused = isFocused;
     rerender({ key: 'all' });
   };
-  for (const place of [0, 1, 2, 3, 4]) {
-    await act(async () => asked[place].answer('abcde'[place]));
-    if (place < 4) act(() => list().loadMore());
+  await answerLast(asked, 'a');
+  for (const place of [1, 2, 3, 4]) {
+    act(() => list().loadMore());
+    await answerLast(asked, 'abcde'[place - 1], 'abcde'[place]);
   }
+  const before = asked.length;
   show(false);
   show(true);
-  const pages = () => asked.slice(5).map(({ pageNo }) => pageNo);
+  const pages = () => asked.slice(before).map(({ pageNo }) => pageNo);
   expect(pages()).toEqual([1, 2, 3]);
-  await act(async () => {
-    for (const { answer } of asked.slice(5)) answer('x');
-  });
+  await answerLast(asked, 'x', 'x', 'x');
   expect(pages()).toEqual([1, 2, 3, 4, 5]);
 
   show(false);
   show(true);
   show(false);
-  await act(async () => {
-    for (const { answer } of asked.slice(10)) answer('x');
-  });
+  await answerLast(asked, 'x', 'x', 'x');
   expect(pages()).toEqual([1, 2, 3, 4, 5, 1, 2, 3]);
 });
 
@@ -113,9 +151,9 @@ test('a changed row is shown so, also with further pages, until the list is aske
   await act(async () => asked[0].answer('ab'));
   act(() => list().change('b', { isFollowed: true }));
   act(() => list().loadMore());
-  await act(async () => asked[1].answer('c'));
+  await answerLast(asked, 'ab', 'c');
   expect(followed()).toEqual([undefined, true, undefined]);
   act(() => void list().reload());
-  await act(async () => asked[2].answer('ab'));
+  await answerLast(asked, 'ab');
   expect(followed()).toEqual([undefined, undefined]);
 });

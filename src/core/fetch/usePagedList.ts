@@ -13,13 +13,28 @@ export interface PagedList<Row, More = undefined> extends Fetched<readonly Row[]
   more: More | undefined;
   idOf: (row: Row) => string;
   isLastPage: boolean;
+  /** Asks for the next page; first of all again for those in view, where they could not be renewed. */
   loadMore: () => void;
+  /** Asks again for all pages in view, without leaving the place in the list. */
+  renew: () => Promise<void>;
   /** Shows what has been changed of a row until the list is asked for again. */
   change: (id: string, fields: Partial<Row>) => void;
 }
 
 /** A long list is renewed so many pages at a time. */
 const AT_ONCE = 3;
+
+/**
+ * The pages in view with the last of them as it is now. Rows that have left the list meanwhile moved others up, which
+ * the next page lacks then. Nothing when more have left than one page can tell of.
+ */
+function joined<Row, More>(pages: readonly PageOf<Row, More>[], now: PageOf<Row, More>, idOf: (row: Row) => string) {
+  if (pages.length === 1) return [now];
+  const isKnown = (id: string) => pages.some(({ rows }) => rows.some((row) => idOf(row) === id));
+  if (!now.rows.length || !isKnown(idOf(now.rows[0]))) return undefined;
+  const earlier = pages.slice(0, -1);
+  return [...earlier, { ...now, rows: [...pages[pages.length - 1].rows, ...now.rows] }];
+}
 
 /**
  * A list that comes page by page. The key names what is asked for, as with `useFetched`. Whoever comes back to the page
@@ -32,6 +47,7 @@ export function usePagedList<Row, More = undefined>(
   options?: FetchOptions,
 ): PagedList<Row, More> {
   const wish = useRef<'all' | 'first' | 'next'>('all');
+  const isOutdated = useRef(false);
   const [changes, setChanges] = useState<Readonly<Record<string, Partial<Row>>>>({});
 
   const list: Fetched<readonly PageOf<Row, More>[]> = useFetched(
@@ -39,15 +55,22 @@ export function usePagedList<Row, More = undefined>(
     async (signal) => {
       const wanted = wish.current;
       wish.current = 'all';
-      const kept = (wanted === 'next' && list.value) || [];
-      const last = wanted === 'all' ? (list.value?.length ?? 1) : kept.length + 1;
-      const found = [...kept];
+      const shown = list.value ?? [];
+      if (wanted === 'next') {
+        const [now, next] = await Promise.all([ask(shown.length, signal), ask(shown.length + 1, signal)]);
+        const known = joined(shown, now, idOf);
+        if (known) return [...known, next];
+      }
+      isOutdated.current = true;
+      const last = wanted === 'first' ? 1 : wanted === 'next' ? shown.length + 1 : Math.max(shown.length, 1);
+      const found: PageOf<Row, More>[] = [];
       while (found.length < last && !signal.aborted) {
         const size = Math.min(AT_ONCE, last - found.length);
         const next = Array.from({ length: size }, (_, place) => ask(found.length + 1 + place, signal));
         found.push(...(await Promise.all(next)));
       }
-      if (wanted !== 'next') setChanges({});
+      isOutdated.current = false;
+      setChanges({});
       return found;
     },
     { ...options, isEmpty: (pages) => pages.every(({ rows }) => !rows.length) },
@@ -69,7 +92,7 @@ export function usePagedList<Row, More = undefined>(
 
   const loadMore = () => {
     if (isAsking || isLastPage) return;
-    wish.current = 'next';
+    wish.current = isOutdated.current ? 'all' : 'next';
     void askAgain();
   };
 
@@ -77,5 +100,5 @@ export function usePagedList<Row, More = undefined>(
     setChanges((before) => ({ ...before, [id]: { ...before[id], ...fields } }));
   }, []);
 
-  return { ...list, value, more: last?.more, idOf, isLastPage, reload, loadMore, change };
+  return { ...list, value, more: last?.more, idOf, isLastPage, reload, renew: askAgain, loadMore, change };
 }

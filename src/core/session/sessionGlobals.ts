@@ -25,7 +25,8 @@ export const selectedStation = {
   stationDate: null as string | null,
 };
 
-export const selectedDevice = { name: '', sn: '' };
+/** `stationId` is that of its station. */
+export const selectedDevice = { name: '', sn: '', stationId: '' };
 
 /** What a kWh brings and costs from one day on. */
 export interface PricePeriod {

@@ -116,6 +116,20 @@ test('restarting has no answer to wait for; whatever is never answered is not do
   expect(mockRequests).toHaveLength(1 + 1 + 20);
 });
 
+test.each([
+  [1, 'written'],
+  ['1', 'written'],
+  [0, 'refused'],
+  ['0', 'refused'],
+  [2, undefined],
+  [null, undefined],
+  ['', undefined],
+])('the code %j of a register means: %s', async (code, outcome) => {
+  Object.assign(directConnect, { httpLogin: true, sn });
+  cloudSays('SENDING', { 21301: code });
+  expect(await writeFields({ AFCIClear: 1 })).toEqual(outcome ? { AFCIClear: outcome } : {});
+});
+
 test('a failure is handed over with its text', async () => {
   mockReplies = [refusal(new Error('busy'))];
   expect(await write({ workMode: 257 })).toEqual({ error: true, isSend16: true, msg: 'busy' });

@@ -119,6 +119,9 @@ function relayParams(nodes: readonly DataNode[]): RelayParam[] {
   );
 }
 
+/** What the cloud tells of a register. Other codes leave open what has become of it. */
+const outcomeOf: Partial<WriteOutcomes> = { 0: 'refused', 1: 'written' };
+
 /**
  * Writes raw register values through the cloud; a block is refused unless all its values are given. What is still pending
  * at the end is missing in the result.
@@ -155,7 +158,8 @@ export async function writeThroughCloud(
     // The code of a block holds for all of it when the cloud names its first address only.
     const isWhole = !answered.some((other) => other > start && other <= end);
     const run = { address: start, count: isWhole ? end - start + 1 : 1 };
-    for (const name of namesIn(run, names)) outcomes[name] = Number(code) === 1 ? 'written' : 'refused';
+    const outcome = outcomeOf[String(code)];
+    if (outcome) for (const name of namesIn(run, names)) outcomes[name] = outcome;
   }
   return outcomes;
 }

@@ -12,10 +12,11 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 interface AlarmCardItemProps {
   item: AlarmRecord;
   onPress: (item: AlarmRecord) => void;
+  onCleared: () => void;
 }
 
 /** One alarm in a list. */
-export const AlarmCardItem = memo(function AlarmCardItem({ item, onPress }: AlarmCardItemProps) {
+export const AlarmCardItem = memo(function AlarmCardItem({ item, onPress, onCleared }: AlarmCardItemProps) {
   const { t } = useI18nFormat();
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
@@ -33,7 +34,7 @@ export const AlarmCardItem = memo(function AlarmCardItem({ item, onPress }: Alar
         />
       </PressArea>
       {/* Not within the press area: screen readers take that as one piece. */}
-      <AfciClearButton item={item} />
+      <AfciClearButton item={item} onCleared={onCleared} />
     </Card>
   );
 });

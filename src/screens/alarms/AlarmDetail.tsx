@@ -6,6 +6,7 @@ import { getDeviceType } from '@/api/commonApi';
 import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { AfciClearButton } from '@/components/devices/AfciClearButton';
+import { useIsGuest } from '@/components/devices/useIsGuest';
 import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/filters/alarmLevel';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
@@ -36,7 +37,7 @@ export default function AlarmDetail() {
             <PlaceCard alarm={found} isInside={isInside} />
             <Facts alarm={found} />
           </ScrollView>
-          <AfciClearButton item={found} isDetail />
+          <AfciClearButton item={found} isDetail onCleared={alarm.reload} />
         </View>
       )}
     </StateView>
@@ -46,7 +47,8 @@ export default function AlarmDetail() {
 /** Whoever came from inside the station or the device is not led into it again. */
 function PlaceCard({ alarm, isInside }: { alarm: AlarmRecord; isInside: boolean }) {
   const { t } = useI18nFormat();
-  const { stationName, deviceSN, deviceExists } = alarm;
+  const { stationId, stationName, deviceSN, deviceExists } = alarm;
+  const isGuest = useIsGuest(stationId);
   return (
     <Card contentStyle={styles.places}>
       {!isInside && (
@@ -55,7 +57,7 @@ function PlaceCard({ alarm, isInside }: { alarm: AlarmRecord; isInside: boolean 
       <Place
         text={deviceSN}
         label={isInside ? undefined : t('device.deviceDetail')}
-        onPress={deviceExists ? () => openDeviceOf(alarm) : undefined}
+        onPress={deviceExists ? () => openDeviceOf(alarm, isGuest) : undefined}
       />
     </Card>
   );

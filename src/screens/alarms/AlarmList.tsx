@@ -2,6 +2,7 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { AlarmFilter } from '@/api/alarmApi';
+import { useIsGuest } from '@/components/devices/useIsGuest';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
@@ -59,17 +60,19 @@ const shield = [
   { d: 'M12 3 5 6v5c0 4.5 2.9 8.3 7 10 4.1-1.7 7-5.5 7-10V6zM8.5 8.5l7 7', stroke: ink.paper, strokeWidth: 1.6 },
 ];
 
-/** An arrow back, and from a device the way to the alarms that it hides. */
+/** An arrow back, and from a device the way to the alarms that it hides, which its owner would miss as well. */
 function InnerHeader({ sn }: { sn?: string }) {
   const { t } = useI18nFormat();
+  const isGuest = useIsGuest(selectedDevice.stationId);
   const right = useMemo(
     () =>
-      !!sn && (
+      !!sn &&
+      !isGuest && (
         <HeaderButton label={t('alarm.shield')} onPress={() => navigate('/alarm/shield', { sn })}>
           <Drawing width={24} height={24} paths={shield} style={styles.shield} />
         </HeaderButton>
       ),
-    [sn, t],
+    [sn, isGuest, t],
   );
   useTabHeader({ right });
   return null;

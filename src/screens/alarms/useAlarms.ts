@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { type AlarmFilter, type AlarmQuery, getWarnPages, warnCount } from '@/api/alarmApi';
 import { useFetched } from '@/core/fetch/useFetched';
 import { usePagedList } from '@/core/fetch/usePagedList';
@@ -24,8 +24,13 @@ export function useAlarms(query: AlarmFilter | null) {
   const known = useRef(counts.value);
   known.current = counts.value ?? known.current;
 
-  const reload = async () => {
-    await Promise.all([list.reload(), counts.reload()]);
-  };
-  return { list: { ...list, reload }, counts: known.current };
+  const { reload: reloadList, renew: renewList } = list;
+  const { reload: count } = counts;
+  const reload = useCallback(async () => {
+    await Promise.all([reloadList(), count()]);
+  }, [reloadList, count]);
+  const renew = useCallback(async () => {
+    await Promise.all([renewList(), count()]);
+  }, [renewList, count]);
+  return { list: { ...list, reload, renew }, counts: known.current };
 }

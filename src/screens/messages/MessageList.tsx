@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { type MessageRecord, queryMessagelist, read } from '@/api/messageApi';
+import { type MessageRecord, queryMessagelist, readOpened } from '@/api/messageApi';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
 import { SelectAll } from '@/components/kit/SelectAll';
@@ -32,11 +32,14 @@ export default function MessageList() {
     },
     ({ _id }) => _id,
   );
-  const { value: messages = [], reload } = list;
+  const { value: messages = [], state, reload, change } = list;
   const refresh = useCallback(() => {
     setSelection((ids) => ids && []);
     return reload();
   }, [reload]);
+
+  // With the last message the bar and the way out of editing would stay behind.
+  if (selection && state === 'empty') setSelection(undefined);
 
   useMessageHeader({
     messageType,
@@ -49,9 +52,13 @@ export default function MessageList() {
     (message: MessageRecord) => {
       if (messageType === 1) navigate('distributor/warn/detail', { id: message.singleContent?.extraInfo?.warnId });
       else setOpened(message);
-      if (!message.isRead) read([message._id]).then(refresh, () => {});
+      if (!message.isRead)
+        readOpened(message._id).then(
+          () => change(message._id, { isRead: true }),
+          () => {},
+        );
     },
-    [messageType, refresh],
+    [messageType, change],
   );
   const tick = useCallback(
     ({ _id }: MessageRecord) =>

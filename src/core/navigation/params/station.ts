@@ -35,6 +35,7 @@ export interface DeviceParams {
   sn: string;
   name: string;
   id?: string;
+  stationId?: string;
   deviceType?: string;
   status?: string;
   /** "onlineMeter" for a meter that others hang on. */

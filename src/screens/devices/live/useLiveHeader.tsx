@@ -12,12 +12,12 @@ export function useLiveHeader(device: DeviceParams, deviceType = device.deviceTy
   const { t } = useI18nFormat();
   const isFocused = useIsFocused();
   const { open, ...progress } = useRemoteSettings();
-  const { sn, name } = device;
+  const { sn, name, stationId } = device;
 
   // The tabs beside this one show the device in view, which another device opened from here has replaced.
   useEffect(() => {
-    if (isFocused) Object.assign(selectedDevice, { sn, name });
-  }, [isFocused, sn, name]);
+    if (isFocused) Object.assign(selectedDevice, { sn, name, stationId });
+  }, [isFocused, sn, name, stationId]);
 
   useTabHeader({
     title: name,

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { getDynamicErrorLog } from '@/api/deviceOpsApi';
-import { useDatePattern } from '@/components/history/useDatePattern';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
@@ -8,17 +7,16 @@ import { PagedView } from '@/components/state/PagedView';
 import { usePagedList } from '@/core/fetch/usePagedList';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { serverTime } from '@/core/session/serverTime';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { NoLogPicture } from './EmptyPictures';
-import { logTime } from './logTime';
 
 const everything = { startTime: '', endTime: '', logType: '', operator: '', source: 'ALL', sortField: '' };
 
 /** What went wrong while an inverter followed the prices, newest first. */
 export default function ErrorLog() {
   const { sn } = usePageParams('/screens/paramsController/IntelligentMode/ErrorLog');
-  const datePattern = useDatePattern();
   const log = usePagedList(
     sn,
     async (pageNo) => {
@@ -46,7 +44,7 @@ export default function ErrorLog() {
           onPress={() => navigate('/screens/paramsController/IntelligentMode/ErrorLog/Detail', { content: item })}
         >
           <View style={styles.head}>
-            <Text style={styles.time}>{logTime(item, datePattern)}</Text>
+            <Text style={styles.time}>{serverTime(item.time, item.stationUTC) || '--'}</Text>
             <CustomIcon name="icon_app_arrow-right_16" size={16} color={ink.weak} />
           </View>
           <Text style={styles.detail}>{item.logDetail}</Text>

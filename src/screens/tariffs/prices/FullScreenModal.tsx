@@ -9,7 +9,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { getPriceSourceSetting } from '../shared/PriceSource';
-import { generateTimeRangeMap } from '../shared/priceThresholdRules';
+import { clockText, generateTimeRangeMap } from '../shared/priceThresholdRules';
 import { DaySwitch } from './DaySwitch';
 import { NoPricesPicture } from './EmptyPictures';
 import { ModeChip } from './ModeChip';
@@ -17,6 +17,7 @@ import { PriceBadge } from './PriceBadge';
 import { PriceItem } from './PriceItem';
 import { placeOfTime } from './placeOfTime';
 import { priceCurveOption } from './priceCurveOption';
+import { startOf } from './startOf';
 import type { PriceDay, PricesInView } from './usePriceDay';
 
 interface FullScreenModalProps {
@@ -24,7 +25,7 @@ interface FullScreenModalProps {
   onClose: () => void;
 }
 
-const minutesNow = () => dayjs().diff(dayjs().startOf('day'), 'minute');
+const minutesNow = () => dayjs().hour() * 60 + dayjs().minute();
 
 /** A day's prices along the long side of the phone, where a touch tells what applies at a time. */
 export function FullScreenModal({ prices, onClose }: FullScreenModalProps) {
@@ -33,6 +34,7 @@ export function FullScreenModal({ prices, onClose }: FullScreenModalProps) {
   const [touched, setTouched] = useState<number>();
   const selected = day && (touched ?? placeOfTime(day.points, day.timeCell, minutesNow()));
   const point = selected === undefined ? undefined : day?.points[selected];
+  const time = day && point && generateTimeRangeMap(day.timeCell)[startOf(point, day.timeCell) / day.timeCell];
   const { source, countryId } = day?.setting ?? {};
   const decimals = getPriceSourceSetting({ source, countryId, key: 'priceDecimal' });
 
@@ -52,7 +54,7 @@ export function FullScreenModal({ prices, onClose }: FullScreenModalProps) {
       head={
         <>
           <DaySwitch prices={{ isToday, showToday: changeDay }} style={styles.days} />
-          <Text style={styles.time}>{day && point && generateTimeRangeMap(day.timeCell)[point.order]}</Text>
+          <Text style={styles.time}>{time}</Text>
           <View style={styles.badges}>
             <PriceBadge kind="highest" price={day?.maxPrice} unit={unit} />
             <PriceBadge kind="lowest" price={day?.minPrice} unit={unit} />
@@ -107,10 +109,10 @@ const grid = { left: 45, right: 15, top: 30, bottom: 20, outerBoundsMode: 'none'
 
 function Curve({ day, unit, width, selected, onSelect }: CurveProps) {
   const { t, i18n } = useI18nFormat();
-  const { points } = day;
+  const { points, timeCell } = day;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record holds the names of the modes
   const option = useMemo(() => {
-    const labels = [...points.map(({ name }) => name), '24:00'];
+    const labels = [...points.map((point) => clockText(startOf(point, timeCell))), '24:00'];
     const cellWidth = (width - grid.left - grid.right) / points.length;
     const curve = priceCurveOption(day, { labels, cellWidth, selected });
     return {

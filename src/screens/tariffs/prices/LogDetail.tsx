@@ -1,14 +1,13 @@
 import { ScrollView, Text } from 'react-native';
 import { ValueRows } from '@/components/cards/ValueRows';
-import { useDatePattern } from '@/components/history/useDatePattern';
 import { Card } from '@/components/kit/Card';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { serverTime } from '@/core/session/serverTime';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { dataSourceOption } from '../shared/PriceSource';
-import { logTime } from './logTime';
 
 /** One entry of the log. Where the price source has a problem, it tells which one. */
 export default function LogDetail() {
@@ -19,7 +18,7 @@ export default function LogDetail() {
 
   const rows = [
     { label: t('overView.siteName'), value: entry.stationName },
-    { label: t('directConnection.pdf.generationTime'), value: logTime(entry, useDatePattern()) },
+    { label: t('directConnection.pdf.generationTime'), value: serverTime(entry.time, entry.stationUTC) },
     { label: t('logDetails'), value: entry.logDetail },
   ];
   if (entry.type === 'INTELLIGENT_MODE_SOURCE') {

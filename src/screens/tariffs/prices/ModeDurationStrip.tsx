@@ -16,6 +16,8 @@ interface ModeDurationStripProps {
 
 const spaced = (minutes: number) => clockText(minutes).replace(':', ' : ');
 
+const share = (minutes: number) => `${minutes / 14.4}%` as const;
+
 /** What the inverter is to do in the course of a day. */
 export function ModeDurationStrip({ points, timeCell }: ModeDurationStripProps) {
   const durations = modeDurations(points, timeCell);
@@ -24,7 +26,13 @@ export function ModeDurationStrip({ points, timeCell }: ModeDurationStripProps) 
     <Card containerStyle={styles.card}>
       <View aria-hidden style={styles.strip}>
         {durations.map(({ start, end, workMode }) => (
-          <View key={start} style={{ flex: end - start, backgroundColor: priceModeOf(workMode).color }} />
+          <View
+            key={`${start} ${workMode}`}
+            style={[
+              styles.bar,
+              { left: share(start), width: share(end - start), backgroundColor: priceModeOf(workMode).color },
+            ]}
+          />
         ))}
       </View>
       <View aria-hidden style={styles.hours}>
@@ -35,7 +43,7 @@ export function ModeDurationStrip({ points, timeCell }: ModeDurationStripProps) 
         ))}
       </View>
       {durations.map(({ start, end, workMode }) => (
-        <View key={start} style={styles.duration}>
+        <View key={`${start} ${workMode}`} style={styles.duration}>
           <Text style={styles.time}>{`${spaced(start)}-${spaced(end)}`}</Text>
           <ModeChip workMode={workMode} />
         </View>
@@ -46,7 +54,8 @@ export function ModeDurationStrip({ points, timeCell }: ModeDurationStripProps) 
 
 const styles = myStyleSheet.create({
   card: { marginVertical: 16 },
-  strip: { flexDirection: 'row', height: 10, borderRadius: 8, overflow: 'hidden' },
+  strip: { height: 10, borderRadius: 8, overflow: 'hidden' },
+  bar: { position: 'absolute', height: '100%' },
   hours: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4, marginBottom: 8 },
   hour: { fontSize: 10, lineHeight: 14, color: ink.weak },
   duration: {

@@ -15,7 +15,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { generateXAxisLabel } from '../shared/priceThresholdRules';
 import { DaySwitch } from './DaySwitch';
 import { NoPricesPicture } from './EmptyPictures';
 import { FullScreenModal } from './FullScreenModal';
@@ -23,6 +22,7 @@ import { IntelligentModeMenu } from './IntelligentModeMenu';
 import { ModeDurationStrip } from './ModeDurationStrip';
 import { PriceBadge } from './PriceBadge';
 import { priceCurveOption } from './priceCurveOption';
+import { timeLabels } from './timeLabels';
 import { type PriceDay, usePriceDay } from './usePriceDay';
 import { useRunStrategy } from './useRunStrategy';
 
@@ -107,7 +107,7 @@ function Curve({ day }: { day: PriceDay }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record holds the names of the modes
   const option = useMemo(() => {
     if (!width) return null;
-    const labels = generateXAxisLabel(day.timeCell);
+    const labels = timeLabels(day);
     const cells = labels.length - 1;
     const curve = priceCurveOption(day, { labels, cellWidth: (width - grid.left - grid.right) / cells });
     return {

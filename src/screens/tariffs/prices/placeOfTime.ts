@@ -1,9 +1,9 @@
 import type { StrategyPoint } from '@/api/stationApi';
-import { clockText } from '../shared/priceThresholdRules';
+import { startOf } from './startOf';
 
-/** The place of the price that applies at a time of the day; prices are found by their names, as the clocks may change. */
+/** The place of the price that applies at a time of the day. */
 export function placeOfTime(points: readonly StrategyPoint[], timeCell: number, minutes: number): number | undefined {
-  const start = clockText(minutes - (minutes % timeCell));
-  const place = points.findIndex(({ name }) => name?.includes(start));
+  const start = minutes - (minutes % timeCell);
+  const place = points.findIndex((point) => startOf(point, timeCell) === start);
   return place < 0 ? undefined : place;
 }

@@ -5,8 +5,6 @@ import { Octopus } from './PriceSource';
 /** Minutes for which one price applies. */
 export const getTimeCell = (source?: string | null): number => (source === Octopus ? 30 : 60);
 
-export const getTimeRangeLength = (source?: string | null): number => (24 * 60) / getTimeCell(source);
-
 /** "13:30" of the minutes since midnight. */
 export const clockText = (minutes: number): string =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
