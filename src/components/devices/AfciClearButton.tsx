@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { AlarmRecord } from '@/api/alarmApi';
 import { Button } from '@/components/kit/Button';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { useSendGuard } from '@/components/role/useSendGuard';
 import { useCommandSheet } from '@/components/settings/useCommandSheet';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { selectedDevice } from '@/core/session/sessionGlobals';
-import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { useIsGuest } from './useIsGuest';
@@ -32,7 +32,7 @@ export function AfciClearButton(props: AfciClearButtonProps) {
 
 function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: AfciClearButtonProps) {
   const { t } = useI18nFormat();
-  const role = useStore(({ app }) => app.appUserInfo.roleType);
+  const { isLocked } = useSendGuard();
   const isGuest = useIsGuest(item.stationId ?? selectedDevice.stationId);
   const [isAsking, setAsking] = useState(false);
   const { send, sheet } = useCommandSheet(cloudSource(item.deviceSN));
@@ -51,7 +51,7 @@ function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: 
         height={isDetail ? 44 : isParams ? 24 : 28}
         containerStyle={isDetail ? styles.foot : !isParams && styles.inCard}
         buttonStyle={!isDetail && (isParams ? styles.small : styles.pill)}
-        disabled={disabled || isGuest || role === 'DEMO' || role === 'VISITOR'}
+        disabled={disabled || isGuest || isLocked}
         onPress={() => setAsking(true)}
       />
       <ConfirmModal

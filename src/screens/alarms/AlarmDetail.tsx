@@ -47,8 +47,10 @@ export default function AlarmDetail() {
 /** Whoever came from inside the station or the device is not led into it again. */
 function PlaceCard({ alarm, isInside }: { alarm: AlarmRecord; isInside: boolean }) {
   const { t } = useI18nFormat();
-  const { stationId, stationName, deviceSN, deviceExists } = alarm;
+  const { stationId, stationName, deviceSN, deviceExists, deviceType } = alarm;
   const isGuest = useIsGuest(stationId);
+  // Guests find no chargers among the devices either: their pages are there to charge.
+  const hasPages = deviceExists && !(isGuest && deviceType === 'CHARGING_STATION');
   return (
     <Card contentStyle={styles.places}>
       {!isInside && (
@@ -57,7 +59,7 @@ function PlaceCard({ alarm, isInside }: { alarm: AlarmRecord; isInside: boolean 
       <Place
         text={deviceSN}
         label={isInside ? undefined : t('device.deviceDetail')}
-        onPress={deviceExists ? () => openDeviceOf(alarm, isGuest) : undefined}
+        onPress={hasPages ? () => openDeviceOf(alarm) : undefined}
       />
     </Card>
   );

@@ -15,15 +15,15 @@ export function openStationOf({ stationId: id, stationName: name }: AlarmRecord)
   replacePage('/distributor/station-Gl', { screen: '/distributor/station/overview', params: { id, name } });
 }
 
-/** Shows the device that the alarm is from, in place of the alarm. Guests of its station may only look. */
-export function openDeviceOf(alarm: AlarmRecord, isShare: boolean): void {
+/** Shows the device that the alarm is from, in place of the alarm. */
+export function openDeviceOf(alarm: AlarmRecord): void {
   const { stationId = '', deviceSN: sn, deviceName: name = '', deviceType, meterType } = alarm;
   Object.assign(selectedDevice, { sn, name, stationId });
   // The date in view is that of the station before.
   if (selectedStation.id !== stationId) Object.assign(selectedStation, { id: stationId, name: '', stationDate: null });
-  if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn, isShare } });
+  if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn } });
   else {
-    const params = { sn, name, deviceType, meterType, stationId, isShare };
+    const params = { sn, name, deviceType, meterType, stationId };
     replacePage('device', { screen: '/device/real-time', params });
   }
 }

@@ -42,7 +42,7 @@ export interface DeviceParams {
   meterType?: string | null;
   /** In kW. */
   ratedPower?: number | string | null;
-  /** Opened by somebody who may only look. */
+  /** Opened by somebody who may only look; undefined where the page has to find out by the station. */
   isShare?: boolean;
 }
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
+import { useIsGuest } from '@/components/devices/useIsGuest';
 import { useRemoteSettings } from '@/components/devices/useRemoteSettings';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
@@ -13,6 +14,7 @@ export function useLiveHeader(device: DeviceParams, deviceType = device.deviceTy
   const isFocused = useIsFocused();
   const { open, ...progress } = useRemoteSettings();
   const { sn, name, stationId } = device;
+  const isGuest = useIsGuest(device.isShare === undefined ? stationId : undefined);
 
   // The tabs beside this one show the device in view, which another device opened from here has replaced.
   useEffect(() => {
@@ -25,7 +27,8 @@ export function useLiveHeader(device: DeviceParams, deviceType = device.deviceTy
       const { isShare, id, ...others } = device;
       const target = { ...others, deviceType, deviceId: id, deviceName: device.name };
       return (
-        !isShare && (
+        !isShare &&
+        !isGuest && (
           <HeaderButton
             icon="icon_app_station-setting_24"
             label={t('paramsControll.parameterSetting')}
@@ -35,7 +38,7 @@ export function useLiveHeader(device: DeviceParams, deviceType = device.deviceTy
           />
         )
       );
-    }, [device, deviceType, open, t]),
+    }, [device, deviceType, isGuest, open, t]),
   });
 
   return progress;
