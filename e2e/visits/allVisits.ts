@@ -18,7 +18,8 @@ import { v1AccountVisits } from './v1/account';
 import { v1ControllerVisits } from './v1/controller';
 import { v1MonitorVisits } from './v1/monitor';
 import { v1StationsVisits } from './v1/stations';
-import { v1TabbarVisits } from './v1/tabbar';
+import { v1WarningsVisits } from './v1/warnings';
+import { v1WizardVisits } from './v1/wizard';
 
 const visits: Record<string, { as?: Visitor; device?: ChosenDevice; params?: object }> = {
   ...startVisits,
@@ -35,10 +36,11 @@ const visits: Record<string, { as?: Visitor; device?: ChosenDevice; params?: obj
   ...intelligentVisits,
   ...maintenanceVisits,
   ...v1AccountVisits,
+  ...v1WizardVisits,
   ...v1ControllerVisits,
+  ...v1WarningsVisits,
   ...v1StationsVisits,
   ...v1MonitorVisits,
-  ...v1TabbarVisits,
 };
 
 interface Route {

@@ -7,6 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { iconFont } from '@/components/icons/iconFont';
 import { settings } from '@/core/config/settings';
+import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { navigationRef, useRouteName } from '@/core/navigation/rootNavigation';
 import { directConnect, selectedDevice } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
@@ -16,6 +17,7 @@ import { keepLeftToRight } from '@/platform/direction';
 import { noteArrival } from '@/platform/doubleTap';
 import { loadFont } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { Layers } from '@/platform/layers';
 import * as logFile from '@/platform/logFile';
 import { NoticeProvider } from '@/platform/notices';
 import * as splash from '@/platform/splash';
@@ -53,6 +55,7 @@ export function App() {
       <GestureRoot style={styles.root}>
         <SafeAreaProvider initialMetrics={initialMetrics}>
           <NoticeProvider>{first ? <Pages first={first} /> : <LoadingScreen onOpen={setFirst} />}</NoticeProvider>
+          <Layers />
           <RouteFollower />
           <View pointerEvents="box-none" style={myStyleSheet.absoluteFillObject}>
             <Toast />
@@ -75,7 +78,7 @@ function RouteFollower() {
   }, [routeName]);
   return (
     <>
-      <StatusBar barStyle={routeName.includes('pages/') ? 'dark-content' : 'light-content'} />
+      <StatusBar barStyle={isLegacyRoute(routeName) ? 'dark-content' : 'light-content'} />
       <LinkLostDialogs routeName={routeName} />
     </>
   );

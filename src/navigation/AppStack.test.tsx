@@ -2,12 +2,12 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { answerOpener, openForResult, useAnswer, useResult } from '@/core/navigation/answers';
+import { answerOpener, openForResult, returnTo, useAnswer, useResult } from '@/core/navigation/answers';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { returningRouter } from '@/core/navigation/returningRouter';
 import { currentRouteName, navigate, navigationRef, resetTo } from '@/core/navigation/rootNavigation';
 import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
-import { ScreenNodes } from './routes/routeTable';
+import { findNode, ScreenNodes } from './routes/routeTable';
 
 const Stack = createStackNavigator();
 const taken: unknown[] = [];
@@ -21,6 +21,8 @@ function Page() {
   return <Text>{useRoute().name}</Text>;
 }
 
+const tabs = '/pages/station/deviceDetails';
+
 const names = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const go = (name: string, params?: object) => act(() => navigate(name as RouteName, params));
 
@@ -32,6 +34,7 @@ beforeEach(() => {
         {['list', 'detail', 'picker', 'form', 'login'].map((name) => (
           <Stack.Screen key={name} name={name} component={Page} />
         ))}
+        <Stack.Screen name={tabs} component={Page} getId={findNode(tabs)?.getId} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -43,6 +46,24 @@ test('going to an open page returns to it, with its params when none are given',
   go('list');
   expect(names()).toEqual(['list']);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ station: 1 });
+});
+
+test('an answer is laid over the params of the open page to which it is taken', () => {
+  go('list', { station: 1 });
+  go('detail');
+  act(() => returnTo(''));
+  expect(names()).toEqual(['list', 'detail']);
+  act(() => returnTo('list', { isRefresh: true }));
+  expect([names(), navigationRef.getCurrentRoute()?.params]).toEqual([['list'], { station: 1, isRefresh: true }]);
+});
+
+test('another device opens in tabs of its own, the same one in those that are open', () => {
+  const open = (deviceSn: string) => go(tabs, { deviceInfo: { id: 1, deviceSn } });
+  open('A');
+  open('B');
+  expect(names()).toEqual(['list', tabs, tabs]);
+  open('A');
+  expect(names()).toEqual(['list', tabs]);
 });
 
 test('an answer reaches the page below and is taken once', () => {

@@ -36,6 +36,7 @@ export const AppStack = memo(function AppStack() {
         <Stack.Screen
           key={node.name}
           name={node.name}
+          getId={node.getId}
           getComponent={() => componentOf(node)}
           options={() => optionsOf(node)}
         />

@@ -14,7 +14,8 @@ import type { V1AccountParams } from './params/v1/account';
 import type { V1ControllerParams } from './params/v1/controller';
 import type { V1MonitorParams } from './params/v1/monitor';
 import type { V1StationsParams } from './params/v1/stations';
-import type { V1TabbarParams } from './params/v1/tabbar';
+import type { V1WarningsParams } from './params/v1/warnings';
+import type { V1WizardParams } from './params/v1/wizard';
 
 /** Every route of both interfaces with the params that its page takes. */
 export interface RouteParams
@@ -31,9 +32,10 @@ export interface RouteParams
     IntelligentParams,
     MaintenanceParams,
     V1AccountParams,
+    V1WizardParams,
     V1ControllerParams,
+    V1WarningsParams,
     V1StationsParams,
-    V1MonitorParams,
-    V1TabbarParams {}
+    V1MonitorParams {}
 
 export type RouteName = keyof RouteParams;

@@ -1,7 +1,8 @@
 import { CommonActions, type NavigationState, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { AnswersV1 } from './params/v1/AnswersV1';
 import type { RouteName } from './RouteParams';
-import { navigate, navigationRef } from './rootNavigation';
+import { type Given, navigate, navigationRef } from './rootNavigation';
 
 type StateRoute = NavigationState['routes'][number];
 
@@ -17,6 +18,11 @@ export function answerOpener(params: object): void {
   const opener = routes[index - 1];
   if (opener) navigationRef.dispatch({ ...CommonActions.setParams(params), source: innermost(opener).key });
   navigationRef.goBack();
+}
+
+/** Returns to a page that is open, lays the answer over its params and closes what lies above. Without a name it does nothing. */
+export function returnTo(name: string | undefined, answer?: object): void {
+  if (name && navigationRef.isReady()) navigationRef.navigate(name, answer, { merge: true });
 }
 
 /** Takes an answer that another page handed over under this name, once. */
@@ -36,10 +42,18 @@ export function useAnswer<T>(name: string, take: (answer: T) => void): void {
 const waiting = new Map<string, { settle(result: unknown): void; present: unknown }>();
 let lastTicket = 0;
 
+/** A page whose answer is told in the table of answers. */
+type Answering = keyof AnswersV1;
+
 /**
  * Opens a page and waits for what it gives; undefined when it is closed without a result. `present` is what is chosen
  * now, where that has no place among the params, which end up in many places.
  */
+export function openForResult<Name extends Answering>(
+  name: Name,
+  ...params: Given<Name>
+): Promise<AnswersV1[Name] | undefined>;
+export function openForResult<T>(name: RouteName, params?: object, present?: unknown): Promise<T | undefined>;
 export function openForResult<T>(name: RouteName, params?: object, present?: unknown): Promise<T | undefined> {
   const ticket = String(++lastTicket);
   return new Promise<T | undefined>((resolve) => {
@@ -57,7 +71,9 @@ export function usePresentChoice<T>(): T | undefined {
 }
 
 /** For a page opened by `openForResult`: gives the result and closes the page. */
-export function useResult<T>(): (result: T) => void {
+export function useResult<Name extends Answering>(name: Name): (result: AnswersV1[Name]) => void;
+export function useResult<T>(): (result: T) => void;
+export function useResult<T>(_name?: Answering): (result: T) => void {
   const navigation = useNavigation();
   const ticket = useTicket();
   const settle = useCallback(

@@ -7,12 +7,13 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
+import { closeLayers } from '@/platform/layers';
 import type { RouteName, RouteParams } from './RouteParams';
 
 /** The one navigation reference of the process, attached to the container by the root. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-type Given<Name extends RouteName> = undefined extends RouteParams[Name]
+export type Given<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
@@ -33,9 +34,10 @@ export function replacePage<Name extends RouteName>(name: Name, ...[params]: Giv
 
 type Routes = NavigationState['routes'];
 
-/** Replaces everything by one route; its nested params choose the page in its tabs. */
+/** Replaces everything by one route, layers included; its nested params choose the page in its tabs. */
 export function resetTo(name: string, params?: object, above: Routes = []): void {
   if (!navigationRef.isReady()) return;
+  closeLayers();
   // Untold, tabs that have a page of this name would only reset themselves.
   const target = navigationRef.getRootState()?.key;
   const routes = [{ name, params }, ...above] as PartialState<NavigationState>['routes'];

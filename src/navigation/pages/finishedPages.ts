@@ -16,7 +16,8 @@ import { v1AccountPages } from './v1/account';
 import { v1ControllerPages } from './v1/controller';
 import { v1MonitorPages } from './v1/monitor';
 import { v1StationsPages } from './v1/stations';
-import { v1TabbarPages } from './v1/tabbar';
+import { v1WarningsPages } from './v1/warnings';
+import { v1WizardPages } from './v1/wizard';
 
 /** The page of each route that is built. */
 export const finishedPages: PageTable = {
@@ -34,8 +35,9 @@ export const finishedPages: PageTable = {
   ...intelligentPages,
   ...maintenancePages,
   ...v1AccountPages,
+  ...v1WizardPages,
   ...v1ControllerPages,
+  ...v1WarningsPages,
   ...v1StationsPages,
   ...v1MonitorPages,
-  ...v1TabbarPages,
 };

@@ -18,6 +18,11 @@ export interface RouteOptions extends Omit<StackNavigationOptions, 'title'> {
   tabIcons?: TabIcons;
 }
 
+interface ShownParams {
+  stationInfo?: { stationId?: string | number };
+  deviceInfo?: { deviceSn?: string };
+}
+
 /** One node of the route table. */
 export interface RouteNode {
   name: RouteName;
@@ -25,6 +30,8 @@ export interface RouteNode {
   type?: 'screen' | 'tab' | 'drawer';
   options?: RouteOptions;
   children?: RouteNode[];
+  /** What a page of this route shows, where more than one may be open: going to another opens another page. */
+  getId?: (page: { params?: ShownParams }) => string | undefined;
   /** "top": the children are tabs within the page. */
   tabBarPosition?: 'top';
 }

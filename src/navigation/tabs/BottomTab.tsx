@@ -2,13 +2,16 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRoute } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { returningRouter } from '@/core/navigation/returningRouter';
+import { HeaderBack } from '../HeaderBack';
 import { headerTop } from '../headerTop';
 import { pageLayout } from '../pageLayout';
 import { pageOf } from '../pages/pageOf';
 import { findNode } from '../routes/routeTable';
 import { translated } from '../routes/translated';
 import { MyTabBar } from './MyTabBar';
+import { MyTabBarV1 } from './MyTabBarV1';
 
 const Tab = createBottomTabNavigator();
 
@@ -21,6 +24,9 @@ export function BottomTab() {
   const headerStatusBarHeight = headerTop(useSafeAreaInsets());
   const route = useRoute();
   const { options, children = [] } = findNode(route.name)!;
+  const isLegacy = isLegacyRoute(route.name);
+  // Other tabs put their arrow there themselves; the homes have none.
+  const hasArrow = isLegacy && !route.name.startsWith('/pages/tabbar');
   const first = children.find(({ name }) => name === 'distributor/station') ?? children[0];
 
   return (
@@ -33,10 +39,17 @@ export function BottomTab() {
         return {
           ...(translated(options ?? { headerShown: false }, t) as object),
           headerStatusBarHeight,
+          ...(hasArrow && { headerLeft: () => <HeaderBack /> }),
           sceneStyle: routes[index].key !== key && covered,
         };
       }}
-      tabBar={(props) => <MyTabBar {...props} nodes={children} />}
+      tabBar={(props) =>
+        isLegacy ? (
+          <MyTabBarV1 {...props} nodes={children} routeName={route.name} placement="bottom" />
+        ) : (
+          <MyTabBar {...props} nodes={children} />
+        )
+      }
       UNSTABLE_router={returningRouter as never}
     >
       {children.map((node) =>

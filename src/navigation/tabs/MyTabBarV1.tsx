@@ -1,4 +1,4 @@
-import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import type { BottomTabBarProps, BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { type ComponentProps, useState } from 'react';
 import { Animated, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,9 +9,14 @@ import { themeV1 } from '@/v1/brand/themeV1';
 import type { RouteNode, TabIcons } from '../routes/routeNode';
 import { BouncingIcon, bounce } from './BouncingIcon';
 import { isTabOffered } from './isTabOffered';
-import { tabPress } from './tabPress';
+import { type TabNavigation, tabPress } from './tabPress';
 
-interface MyTabBarV1Props extends Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'> {
+type Told = 'title' | 'tabBarAccessibilityLabel' | 'tabBarButtonTestID';
+
+interface MyTabBarV1Props {
+  state: Pick<BottomTabBarProps['state'], 'routes' | 'index'>;
+  descriptors: Record<string, { options: Pick<BottomTabNavigationOptions, Told> }>;
+  navigation: TabNavigation;
   /** Node i belongs to route i. */
   nodes: (RouteNode & { isAnimated?: boolean })[];
   /** The node whose tabs these are. */

@@ -1,6 +1,6 @@
 import type { NavigationRoute, ParamListBase } from '@react-navigation/native';
 
-interface TabNavigation {
+export interface TabNavigation {
   // biome-ignore lint/suspicious/noExplicitAny: each kind of tabs names its events anew
   emit(event: any): any;
   navigate(name: string, params?: object): void;

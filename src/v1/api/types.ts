@@ -1,5 +1,4 @@
-/** Ids come as the server gives them and go back unchanged. */
-type Id = string | number;
+import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
 
 /** The legacy user. */
 export interface SysUserVO {
@@ -33,6 +32,7 @@ export interface OrgVO {
   id?: Id;
   name?: string;
   distributorCode?: string;
+  distributorName?: string;
   countryId?: Id;
   countryName?: string;
   currencyId?: Id;

@@ -117,7 +117,8 @@ interface Subscription {
 /** Asks for the notification permission when the user has alarms pushed to the app. */
 const warnMsgSubscribe = thunk(
   sessionThunks.warnMsgSubscribe,
-  async ({ warnConfig, openAppSettings }: Subscription = {}, { getState }) => {
+  async (given: Subscription | undefined, { getState }) => {
+    const { warnConfig, openAppSettings } = given ?? {};
     const { enableSubscribeWarn, pushTo } = warnConfig ?? getState().commonV1.warnConfig;
     if (enableSubscribeWarn && pushTo?.includes('1')) await applyForPermission('notify', { openAppSettings });
   },

@@ -2,6 +2,7 @@ import { exchange, type Reply } from '@/api/exchange';
 import { type Query, requestAddress } from '@/api/requestAddress';
 import { build } from '@/core/config/build';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
+import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
@@ -61,7 +62,7 @@ async function endSession(token: string): Promise<void> {
   if ((await getStorage('token')) !== token) return;
   await setStorage({ key: 'token', data: '' });
   const route = currentRouteName();
-  if (route.includes('pages/') && route !== LOGIN) resetTo(LOGIN);
+  if (isLegacyRoute(route) && route !== LOGIN) resetTo(LOGIN);
 }
 
 async function expire(token: string): Promise<void> {

@@ -9,7 +9,8 @@ export interface MenuItemV1 {
   url: string;
   sortNo: string | number;
   icon?: string;
-  componentId?: string;
+  /** 1, which may come as a text: a tile of the user centre; others are rows. */
+  componentId?: string | number;
   children?: MenuItemV1[] | null;
 }
 

@@ -30,7 +30,7 @@ export const v1ControllerRoutes: RouteNode[] = [
     options: { headerShown: false },
     children: [
       tabPageV1('/pages/firmware/firmwareList', 'firmwareUpdate', 'icon-gujianshengji'),
-      tabPageV1('/pages/firmware/history', 'firmwareUpdate', 'icon-shengjijilu'),
+      tabPageV1('/pages/firmware/history', 'updateHistory', 'icon-shengjijilu'),
     ],
   },
 ];

@@ -1,6 +1,8 @@
 import type { RouteNode } from '../routeNode';
 import { screenV1, tabPageV1 } from '../routeNode';
 
+const getId: RouteNode['getId'] = ({ params }) => params?.deviceInfo?.deviceSn;
+
 export const v1MonitorRoutes: RouteNode[] = [
   screenV1('/pages/warn/warnDetail', 'warnDetail'),
   screenV1('/pages/warn/warnSetting', 'pushMethod'),
@@ -10,6 +12,7 @@ export const v1MonitorRoutes: RouteNode[] = [
   {
     name: '/pages/station/deviceDetails',
     type: 'tab',
+    getId,
     options: { headerShown: false },
     children: [
       tabPageV1('/pages/station/deviceDetails/realtime', 'realTimeInfo', 'icon-shishixinxi'),
@@ -20,6 +23,7 @@ export const v1MonitorRoutes: RouteNode[] = [
   {
     name: '/pages/station/smartDeviceDetails',
     type: 'tab',
+    getId,
     options: { headerShown: false },
     children: [
       tabPageV1('/pages/station/deviceDetails/subDeviceList', 'subDevice', 'icon-zishebei'),

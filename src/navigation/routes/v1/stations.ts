@@ -17,6 +17,7 @@ export const v1StationsRoutes: RouteNode[] = [
   {
     name: '/pages/station/stationDetails',
     type: 'tab',
+    getId: ({ params }) => params?.stationInfo && String(params.stationInfo.stationId),
     options: { headerShown: false },
     children: [
       tabPageV1('/pages/station/stationDetails/overview', 'overview', 'icon-gailan'),

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { getIntelligentModeCountryList } from '@/api/commonApi';
 import { getDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
-import { BackButton } from '@/components/header/BackButton';
+import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
@@ -26,17 +25,13 @@ async function fetchSetting(sn: string) {
 /** Which prices an inverter follows, and what it may take from the grid and give to it: on one page, or step by step. */
 export default function IntelligentModeSetting() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { sn, showAllStep = true } = usePageParams('/screens/paramsController/IntelligentMode/BasicSetting');
   const fetched = useFetched(sn, () => fetchSetting(sn), { asksOnce: true });
   const [step, setStep] = useState(0);
 
   usePageTitle(t(showAllStep ? 'basic.configuration' : titles[step]));
   usePriceHelp(!showAllStep && step === 1);
-  useLayoutEffect(() => {
-    const goBack = () => (step > 0 ? setStep(step - 1) : navigation.goBack());
-    navigation.setOptions({ headerLeft: () => <BackButton onPress={goBack} /> });
-  }, [navigation, step]);
+  useOnBackPress(step > 0 ? () => setStep(step - 1) : undefined);
 
   return (
     <StateView of={fetched}>

@@ -1,38 +1,57 @@
-import type { PageParams } from '../PageParams';
+import type { TabsParams } from '../TabsParams';
+import type { V1MonitorParams } from './monitor';
+import type { IdV1 } from './records';
+import type { V1WarningsParams } from './warnings';
 
-export interface V1AccountParams {
-  '/pages/loading/index': PageParams;
-  '/pages/serverError': PageParams;
-  '/pages/example/ovk': PageParams;
-  '/pages/login': PageParams;
-  '/pages/FAQs/index': PageParams;
-  '/pages/FAQs/details': PageParams;
-  '/pages/afterSale': PageParams;
-  '/pages/about': PageParams;
-  '/pages/userCenter/accountCancel': PageParams;
-  '/pages/userCenter/accountInfoChange': PageParams;
-  '/pages/userCenter/emailChange': PageParams;
-  '/pages/settings/languageSetting': PageParams;
-  '/pages/settings/incomeSetting': PageParams;
-  '/pages/userCenter/corporateInfo': PageParams;
-  '/pages/weather/index': PageParams;
-  '/pages/wifi/helper': PageParams;
-  '/pages/warn/warnTest': PageParams;
-  '/pages/warn/Test': PageParams;
-  '/pages/forgetPassword': PageParams;
-  '/pages/wifi': PageParams;
-  '/pages/settings/siteSelect': PageParams;
-  '/pages/register': PageParams;
-  '/pages/register/registerSelect': PageParams;
-  '/pages/userCenter/accountSafe': PageParams;
-  '/pages/register/vorn/registerSelect': PageParams;
-  '/pages/about/termsOfUse': PageParams;
-  '/pages/about/privacyPolicy': PageParams;
-  '/pages/about/officialWebsite': PageParams;
-  '/pages/settings/systemSetting': PageParams;
-  '/pages/userCenter/passwordChange': PageParams;
-  '/pages/settings': PageParams;
-  '/pages/settings/timeZoneSetting': PageParams;
-  '/pages/settings/addressSelect': PageParams;
-  '/pages/settings/countrySelect': PageParams;
+/** The entry of the server's menu whose entries the page lists. */
+type MenuParams = { menuId?: string } | undefined;
+
+interface UserCenterParams {
+  '/pages/userCenter': undefined;
+}
+
+type StationLists = Pick<V1MonitorParams, '/pages/station'>;
+type OwnerHome = StationLists & UserCenterParams;
+type Home = OwnerHome & Pick<V1MonitorParams, '/pages/statistics/overview'> & Pick<V1WarningsParams, '/pages/warn'>;
+
+export interface V1AccountParams extends UserCenterParams {
+  '/pages/loading/index': undefined;
+  '/pages/serverError': { msg?: string } | undefined;
+  '/pages/login': { isSiteChanged?: boolean } | undefined;
+  '/pages/forgetPassword': { username?: string } | undefined;
+  '/pages/register': undefined;
+  '/pages/register/registerSelect': undefined;
+  '/pages/register/vorn/registerSelect': undefined;
+  '/pages/tabbar': TabsParams<Home> | undefined;
+  '/pages/tabbar-owner': TabsParams<OwnerHome> | undefined;
+  '/pages/FAQs/index': undefined;
+  '/pages/FAQs/details': { key: string };
+  '/pages/afterSale': undefined;
+  '/pages/about': MenuParams;
+  '/pages/about/termsOfUse': undefined;
+  '/pages/about/privacyPolicy': { showTime?: 'show' | 'hide'; time?: string } | undefined;
+  '/pages/about/officialWebsite': undefined;
+  '/pages/settings': MenuParams;
+  '/pages/settings/siteSelect': undefined;
+  '/pages/settings/languageSetting': { language?: string } | undefined;
+  '/pages/settings/countrySelect': { countryId?: IdV1 } | undefined;
+  /** With `isSetting` the choice is saved as a setting of the organisation, here and below. */
+  '/pages/settings/timeZoneSetting': { timeZoneId?: IdV1; isSetting?: boolean } | undefined;
+  '/pages/settings/incomeSetting':
+    | { income?: IdV1 | null; currencyId?: IdV1; currency?: string; isSetting?: boolean }
+    | undefined;
+  '/pages/settings/addressSelect': { longitude?: IdV1; latitude?: IdV1; placeText?: string } | undefined;
+  '/pages/settings/systemSetting': { isNeedRevertPassword?: boolean } | undefined;
+  '/pages/userCenter/accountSafe': MenuParams;
+  '/pages/userCenter/accountCancel': undefined;
+  '/pages/userCenter/accountInfoChange': undefined;
+  '/pages/userCenter/emailChange': undefined;
+  '/pages/userCenter/passwordChange': { isShowStep?: boolean; isNewUser?: boolean } | undefined;
+  '/pages/userCenter/corporateInfo': undefined;
+  '/pages/wifi': undefined;
+  '/pages/wifi/helper': undefined;
+  '/pages/weather/index': undefined;
+  '/pages/example/ovk': undefined;
+  '/pages/warn/warnTest': undefined;
+  '/pages/warn/Test': undefined;
 }

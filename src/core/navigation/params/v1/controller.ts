@@ -1,29 +1,58 @@
-import type { PageParams } from '../PageParams';
+import type { TabsParams } from '../TabsParams';
+import type { DeviceRecordV1 } from './records';
 
-export interface V1ControllerParams {
-  '/pages/controller/index': PageParams;
-  '/pages/controller/parameterSettings': PageParams;
-  '/pages/controller/configurationWizard': PageParams;
-  '/pages/controller/d01Setting': PageParams;
-  '/pages/controller/loadManagement': PageParams;
-  '/pages/controller/timingControl': PageParams;
-  '/pages/controller/autoTest': PageParams;
-  '/pages/configuration/workModeSetting': PageParams;
-  '/pages/configuration/switchSetting': PageParams;
-  '/pages/configuration/timeGroup': PageParams;
-  '/pages/controller/gridConnectionParameters': PageParams;
-  '/pages/controller/passwordValid': PageParams;
-  '/pages/controller/statement': PageParams;
-  '/pages/controller/operationLog': PageParams;
-  '/pages/controller/logDetails': PageParams;
-  '/pages/controller/meterInspection': PageParams;
-  '/pages/controller/meterDetectStep': PageParams;
-  '/pages/controller/meterDetectResult': PageParams;
-  'pages/controller/exportSettingDoc': PageParams;
-  '/pages/firmware/historySingle': PageParams;
-  '/pages/firmware/updateDetails': PageParams;
-  '/pages/firmware/historyDetails': PageParams;
-  '/pages/firmware': PageParams;
-  '/pages/firmware/firmwareList': PageParams;
-  '/pages/firmware/history': PageParams;
+interface DeviceParams {
+  deviceInfo: DeviceRecordV1;
+  isEditable?: boolean;
+}
+
+/** What a row of the settings hands to the page that sets its value. */
+interface SettingParams {
+  deviceInfo: DeviceRecordV1;
+  isOnline?: boolean;
+  value?: string;
+  valueName?: string;
+  selectorKey?: string;
+}
+
+interface MeterCheckParams extends DeviceParams {
+  previousRoute?: string;
+}
+
+interface FirmwareTabs {
+  /** The wizard has led here, so the way back is the home. */
+  '/pages/firmware/firmwareList': { isSiteWizard?: boolean } | undefined;
+  '/pages/firmware/history': { isSiteWizard?: boolean } | undefined;
+}
+
+export interface V1ControllerParams extends FirmwareTabs {
+  '/pages/controller/index': DeviceParams;
+  '/pages/controller/statement': (Partial<DeviceParams> & { isShowBtn?: boolean }) | undefined;
+  '/pages/controller/passwordValid': DeviceParams;
+  '/pages/controller/configurationWizard': DeviceParams;
+  '/pages/controller/gridConnectionParameters': DeviceParams;
+  '/pages/controller/loadManagement': DeviceParams;
+  '/pages/controller/parameterSettings': DeviceParams & {
+    title: string;
+    parameterKeyList: readonly string[];
+    navKey?: string;
+    isProtected?: boolean;
+    isRefresh?: boolean;
+  };
+  '/pages/controller/d01Setting': SettingParams;
+  '/pages/controller/timingControl': SettingParams;
+  '/pages/controller/autoTest': SettingParams;
+  '/pages/configuration/workModeSetting': SettingParams;
+  '/pages/configuration/switchSetting': SettingParams;
+  '/pages/configuration/timeGroup': SettingParams;
+  '/pages/controller/operationLog': DeviceParams;
+  '/pages/controller/logDetails': { logItem: object };
+  '/pages/controller/meterInspection': DeviceParams;
+  '/pages/controller/meterDetectStep': MeterCheckParams;
+  '/pages/controller/meterDetectResult': MeterCheckParams;
+  'pages/controller/exportSettingDoc': { deviceSn: string };
+  '/pages/firmware': { isSiteWizard?: boolean; isRefresh?: boolean } | TabsParams<FirmwareTabs> | undefined;
+  '/pages/firmware/historySingle': { menuId?: string } | undefined;
+  '/pages/firmware/updateDetails': { firmwareItem: object };
+  '/pages/firmware/historyDetails': { firmwareItem: object };
 }

@@ -1,20 +1,19 @@
-import type { PageParams } from '../PageParams';
+import type { DeviceRecordV1, IdV1, StationRecordV1 } from './records';
+
+/** The station whose tabs these are. */
+export type StationInfoV1 = Partial<StationRecordV1> & { stationId: IdV1; stationName?: string };
+
+interface StationTabsParams {
+  stationInfo: StationInfoV1;
+  previousRoute?: string;
+  isRefresh?: boolean;
+}
 
 export interface V1StationsParams {
-  '/pages/siteWizard/stationSelect': PageParams;
-  '/pages/siteWizard/addStation': PageParams;
-  '/pages/siteWizard/batchAddDevices': PageParams;
-  '/pages/siteWizard/deviceListAdded': PageParams;
-  '/pages/siteWizard/firmwareRemind': PageParams;
-  '/pages/siteWizard/selectStation': PageParams;
-  '/pages/siteWizard/addDevice': PageParams;
-  '/pages/siteWizard/qrcode': PageParams;
-  '/pages/station/edit/editDevice': PageParams;
-  '/pages/station/stationDetails/stationInfoEdit': PageParams;
-  'pages/station/components/OrgListSelect': PageParams;
-  'pages/station/stationDetails/shareForm': PageParams;
-  '/pages/station/stationDetails': PageParams;
-  '/pages/station/stationDetails/overview': PageParams;
-  '/pages/station/stationDetails/deviceList': PageParams;
-  '/pages/station/stationDetails/stationInfo': PageParams;
+  '/pages/station/stationDetails': StationTabsParams;
+  '/pages/station/stationDetails/overview': StationTabsParams;
+  '/pages/station/stationDetails/deviceList': StationTabsParams;
+  '/pages/station/stationDetails/stationInfo': StationTabsParams;
+  'pages/station/stationDetails/shareForm': { stationId: IdV1 };
+  '/pages/station/edit/editDevice': { deviceInfo: DeviceRecordV1; previousScreen?: string };
 }

@@ -1,3 +1,0 @@
-import type { PageTable } from '../PageTable';
-
-export const v1TabbarPages = {} satisfies PageTable;
