@@ -166,3 +166,40 @@ it('hides alarm codes of a device from lists and counts, and ends an arc fault w
   await call(token, 'POST', '/iot/direct/sendCmd', { sn, cmdId: 'clear', paramList });
   expect(await alarms()).toEqual([]);
 });
+
+describe('the legacy interface', () => {
+  const ask = async (token: string, method: string, path: string, body?: object) => {
+    const response = await fetch(`${simulator.url}/api${path}`, {
+      method,
+      headers: { Authorization: token, 'Content-Type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    return response.json();
+  };
+  const enter = async (email: string) => (await ask('', 'POST', '/sys/login/manager', { email, password })).data;
+
+  it('gives a session with the menu that opens its home', async () => {
+    const { token, sysUserVO, orgVO, roleMenuList } = await enter(emails.installer);
+    expect([sysUserVO.roleType, roleMenuList[0].url]).toEqual([2, '/pages/statistics/overview']);
+    expect((await ask(token, 'GET', `/sys/sysOrg/get?id=${orgVO.id}`)).data).toEqual(orgVO);
+    await order({ expire: true });
+    expect(await ask(token, 'POST', '/sys/login/menu')).toMatchObject({ code: '3010022', data: null });
+  });
+
+  it('tells the same of stations and devices as the current one', async () => {
+    const { token } = await enter(emails.owner);
+    const { data } = await ask(token, 'GET', '/sys/basePowerStationInfo/getUserAndStationEntityPageList?pageSize=2');
+    const { body } = await call(token, 'GET', '/app/owner/station/myList?searchFilter=');
+    expect([data.pageVO.total, data.pageVO.pages]).toEqual([body.length, 3]);
+    expect(data.pageVO.data.map(({ name }: { name: string }) => name)).toEqual([
+      body[0].stationName,
+      body[1].stationName,
+    ]);
+
+    const sn = 'A110240000130045';
+    const { station, device } = simulator.plant.device(({ serial }) => serial === sn)!;
+    simulator.plant.registers.of(station, device).write(28004, [1840]);
+    const values = await ask(token, 'GET', `/sys/deviceSetting/getDeviceData?sn=${sn}`);
+    expect(values).toMatchObject({ code: '200', data: { run_status: 2, firstundervoltagevalue: 1840 } });
+  });
+});

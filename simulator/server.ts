@@ -1,10 +1,12 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { resolve } from 'node:path';
-import { answerCloud, type Cloud } from './cloud/answerCloud';
+import { answerCloud } from './cloud/answerCloud';
+import type { Cloud } from './cloud/makeApi';
 import { mapToken, sendMap } from './cloud/place';
 import { Relay } from './cloud/Relay';
 import { Session } from './cloud/Session';
+import { answerCloudV1 } from './cloud/v1/answerCloudV1';
 import { type Devices, startDevices } from './devices';
 import { emails } from './plant/emails';
 import { Plant } from './plant/Plant';
@@ -36,6 +38,7 @@ export interface Simulator {
 }
 
 const apiPrefix = '/gen2api';
+const apiPrefixV1 = '/api';
 
 export async function startSimulator(options: SimulatorOptions = {}): Promise<Simulator> {
   const print = options.quiet ? () => {} : (text: string) => console.log(text);
@@ -57,6 +60,12 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
       asked.pathname = asked.pathname.slice(apiPrefix.length);
       return answerCloud(cloud, request, response, asked);
     }
+    if (asked.pathname.startsWith(`${apiPrefixV1}/`)) {
+      asked.pathname = asked.pathname.slice(apiPrefixV1.length);
+      return answerCloudV1(cloud, request, response, asked);
+    }
+    // The client asks for it beside the API.
+    if (asked.pathname === '/heartBeat') return answerCloudV1(cloud, request, response, asked);
     if (asked.pathname.startsWith('/simulator/')) return answerControl(cloud, request, response, asked);
     if (asked.pathname === '/_device_meta_.json') {
       response.writeHead(200, { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' }).end('[]');
@@ -112,6 +121,8 @@ function deskSettings(url: string): Record<string, string> {
     WEB_HOST_TEST: url,
     WEB_HOST_DEV: url,
     DEVICE_META_HOST: url,
+    LEGACY_HOST: url,
+    FULL_LEGACY: 'true',
     MAP_STYLE: `${url}/map/style.json?access_token={token}`,
     MAP_TOKEN: mapToken,
     GEOCODING_HOST: url,

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Cloud, Failure } from './cloud/answerCloud';
+import type { Cloud, Failure } from './cloud/makeApi';
 
 type Orders = {
   delay?: number;

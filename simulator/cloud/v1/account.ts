@@ -1,0 +1,125 @@
+import { dictionaryRecords } from '@/i18n/dictionary';
+import type { OrgVO, SysUserVO } from '@/v1/api/types';
+import { emails } from '../../plant/emails';
+import type { Account, UserRole } from '../../plant/facts';
+import type { Plant } from '../../plant/Plant';
+import { countryName, timeZoneName } from '../../plant/regions';
+import { CloudError, notFound } from '../CloudError';
+import type { Call, Routes } from '../router';
+import { menuOf } from './menu';
+
+/** Role ids by what somebody may do: of the operator's people, and of installers. */
+const operatorRoles: Partial<Record<UserRole, string>> = { SUPER_ADMIN: '1000', ADMIN: '101', ORDINARY: '102' };
+const installerRoles: Partial<Record<UserRole, string>> = { SUPER_ADMIN: '2000', ADMIN: '201', ORDINARY: '202' };
+
+function roleOf({ userType, roleType }: Account): Pick<SysUserVO, 'roleId' | 'roleType'> {
+  if (roleType === 'DEMO') return { roleId: '401', roleType: 4 };
+  if (userType === 'OWNER') return { roleId: '301', roleType: 3 };
+  if (userType === 'PLANT') return { roleId: operatorRoles[roleType] ?? '103', roleType: 1 };
+  return { roleId: installerRoles[roleType] ?? '203', roleType: 2 };
+}
+
+/** Owners have an organisation of their own, which holds their settings. */
+const orgIdOf = ({ id, organisationId }: Account) => organisationId ?? `org-of-${id}`;
+
+function userRecord(plant: Plant, account: Account): SysUserVO {
+  const { code = '' } = plant.organisations.find(({ id }) => id === account.organisationId) ?? {};
+  return {
+    id: account.id,
+    email: account.email,
+    username: account.name,
+    firstName: account.name.split(' ')[0],
+    lastName: account.name.split(' ')[1] ?? '',
+    avatarPath: account.image,
+    ...roleOf(account),
+    typeId: roleOf(account).roleId,
+    orgId: orgIdOf(account),
+    distributorCode: code,
+    policyAgreeTime: account.policyAgreeTime,
+    sysSetChanged: account.stepsDone.systemSettings,
+    passwordChanged: account.stepsDone.password,
+    noLongerRemind: account.statementDeny,
+    needPasswordValidation: false,
+  };
+}
+
+function organisationRecord(plant: Plant, account: Account): OrgVO {
+  const { name, code, contact, email, address } =
+    plant.organisations.find(({ id }) => id === account.organisationId) ?? {};
+  const { region, timeZone } = account.settings;
+  return {
+    id: orgIdOf(account),
+    name: name ?? account.name,
+    distributorCode: code ?? '',
+    countryId: region,
+    countryName: countryName(region),
+    currencyId: 7,
+    currencyName: 'EUR',
+    income: '0.25',
+    timeZoneId: timeZone,
+    timeZoneName: timeZoneName(timeZone),
+    timeFormat: 'HH:mm:ss dd.MM.yyyy',
+    timeFormatId: 1,
+    contactName: contact ?? account.name,
+    contactEmail: email ?? account.email,
+    detailAddress: address ?? '',
+  };
+}
+
+function openSession({ plant, session }: Call, account: Account) {
+  return {
+    token: session.logIn(account.id),
+    // The right to upgrade firmware.
+    rights: account.userType === 'OWNER' ? '' : '#FW#',
+    linkedOrgCode: '',
+    sysUserVO: userRecord(plant, account),
+    orgVO: organisationRecord(plant, account),
+    warnConfig: { enableSubscribeWarn: false, pushTo: '2', warnLevel: '1,2', warnLanguage: 'en' },
+    roleMenuList: menuOf(account),
+  };
+}
+
+/** The start of the legacy interface, its logins, and what their session consists of. */
+export const accountRoutesV1: Routes = {
+  open: {
+    'GET /heartBeat': () => true,
+    'GET /target_host': () => 'EU',
+    'GET /checkToken': ({ session, query }) => session.accountId(query.token) !== undefined,
+    'GET /sys/login/getLanguageByType': async () =>
+      Object.fromEntries(
+        (await dictionaryRecords())
+          .filter(({ code }) => !code.includes('.') || code.startsWith('code.'))
+          .map(({ code, ...texts }) => [code, texts]),
+      ),
+    'GET /sys/login/getMaintenanceInfo': () => ({ existMaintenaceNotice: false, maintenanceInfo: '', hourGap: 24 }),
+    'POST /sys/login/getAppVersionDetail': () => ({
+      apkVersion: '1.0.0',
+      ipaVersion: '1.0.0',
+      aabVersion: '1.0.0',
+      isForceUpadate: false,
+      appStoreUrl: '',
+      androidUrl: '',
+      googlePlayUrl: '',
+    }),
+    'POST /sys/login/manager': (call) => {
+      const account = call.plant.accountOf(String(call.body?.email ?? ''));
+      if (!account || account.password !== call.body.password) {
+        throw new CloudError('1010001', 'Account or password incorrect');
+      }
+      return openSession(call, account);
+    },
+    'POST /sys/login/demoManager': (call) => openSession(call, call.plant.accountOf(emails.demoOwner)!),
+  },
+  read: {
+    'POST /sys/login/menu': ({ account }) => menuOf(account),
+    'GET /sys/iec/getAllIecPath': () => ({}),
+    'GET /sys/sysUser/get': ({ plant, account, query }) => {
+      if (query.id !== account.id) throw notFound('Account');
+      return userRecord(plant, account);
+    },
+    'GET /sys/sysOrg/get': ({ plant, account, query }) => {
+      if (query.id !== orgIdOf(account)) throw notFound('Organisation');
+      return organisationRecord(plant, account);
+    },
+  },
+};

@@ -1,0 +1,70 @@
+import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
+import { currencyName, timeZoneName } from '../../plant/regions';
+import type { Station, StationStatus } from '../../plant/Station';
+import { kilo } from '../figures';
+import type { Call, Routes } from '../router';
+
+/** 1 runs, 2 has a fault, 3 is offline. */
+const statusCodes: Record<StationStatus, number> = { ONLINE: 1, PARTIALLY_OFFLINE: 1, FAULT: 2, OFFLINE: 3 };
+
+function stationRecord({ plant, account }: Call, station: Station): StationRecordV1 {
+  const { form, ownerEmail, organisationId } = station.facts;
+  const organisation = plant.organisations.find(({ id }) => id === organisationId);
+  return {
+    id: station.id,
+    name: form.name,
+    email: ownerEmail,
+    distributorCode: organisation?.code ?? '',
+    distributorName: organisation?.name ?? '',
+    powerstationType: form.stationTypeId.split('.').at(-1),
+    installTime: form.joinGridDate,
+    componentCapacity: form.installedCapacity,
+    componentCapacityValue: form.installedCapacity,
+    componentCapacityUnit: 'kWp',
+    countryId: form.country,
+    timeZoneId: form.timeZoneId,
+    timeZoneName: timeZoneName(form.timeZoneId),
+    address: form.detailedAddress ?? '',
+    approximateAddress: form.address,
+    latitude: form.lat,
+    longitude: form.lon,
+    income: form.eleValence ?? null,
+    currencyId: form.currencyUnitId,
+    currency: currencyName(form.currencyUnitId).slice(0, 3),
+    powerStationPhotos: form.imgUrl ?? '',
+    powerStationStatus: statusCodes[station.status],
+    currentPower: station.isHeard ? kilo(station.energy.pvAt(station.minute)) : null,
+    ecurrent: kilo(station.energies({ from: station.today, to: station.today }).production),
+    powerStationRTCTime: station.lastSeen ?? '',
+    share: plant.isSharedWith(station, account),
+  };
+}
+
+function search(call: Call): StationRecordV1[] {
+  const text = (call.query.snOrNameOrEmail ?? '').toLowerCase();
+  const statuses = (call.query.status ?? '').split(',').filter(Boolean);
+  return call.plant
+    .stationsOf(call.account)
+    .filter(({ facts: { form, ownerEmail, devices } }) =>
+      [form.name, ownerEmail, ...devices.map(({ serial }) => serial)].some((each) => each.toLowerCase().includes(text)),
+    )
+    .filter(({ status }) => !statuses.length || statuses.includes(String(statusCodes[status])))
+    .map((station) => stationRecord(call, station));
+}
+
+/** One page of a list, as every legacy list comes. */
+export function pageOf<Row>(rows: readonly Row[], { pageNum = '1', pageSize = '20' }: Record<string, string>) {
+  const [number, size] = [Number(pageNum), Number(pageSize)];
+  const data = rows.slice((number - 1) * size, number * size);
+  return { data, total: rows.length, pageNum: number, pageSize: size, pages: Math.ceil(rows.length / size) };
+}
+
+/** Stations and what they give. */
+export const stationRoutesV1: Routes = {
+  read: {
+    'GET /sys/basePowerStationInfo/getUserAndStationEntityPageList': (call) => ({
+      pageVO: pageOf(search(call), call.query),
+    }),
+    'GET /sys/basePowerStationInfo/getRole3StationList': search,
+  },
+};
