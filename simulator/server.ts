@@ -12,6 +12,7 @@ import { emails } from './plant/emails';
 import { Plant } from './plant/Plant';
 import { clearPassword } from './plant/seedPeople';
 import { answerControl } from './serverControl';
+import { sendDocument } from './serverDocuments';
 import { sendDownload } from './serverDownloads';
 import { serveFiles } from './serverFiles';
 
@@ -71,7 +72,8 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
       response.writeHead(200, { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' }).end('[]');
       return;
     }
-    if (sendMap(asked, response) || sendDownload(cloud.plant, asked.pathname, response)) return;
+    if (sendMap(asked, response) || sendDocument(cloud.plant, asked, response)) return;
+    if (sendDownload(cloud.plant, asked.pathname, response)) return;
     return files(request, response, asked.pathname);
   }
 

@@ -1,6 +1,7 @@
 import { accountRoutes } from './account';
 import { alarmRoutes } from './alarm';
 import { chargerRoutes } from './charger';
+import { checkRoutes } from './checks';
 import { deviceRoutes } from './device';
 import { deviceHistoryRoutes } from './deviceHistory';
 import { firmwareRoutes } from './firmware';
@@ -32,6 +33,7 @@ export const answerCloud = makeApi({
     liveDetailRoutes,
     onboardingRoutes,
     maintenanceRoutes,
+    checkRoutes,
     messageRoutes,
     reportRoutes,
     tariffRoutes,

@@ -45,7 +45,7 @@ export const deviceRoutes: Routes = {
         for (const incident of device.incidents) if (incident.code === 'E30') incident.to ??= call.plant.clock.now();
       }
       const values = orders.map(({ registerStart, value }) => [registerStart, value]);
-      call.plant.record(call.account, device.serial, 'SETTING', Object.fromEntries(values));
+      call.plant.record(call.account, device.serial, { values: Object.fromEntries(values) });
       return 'SENDING';
     },
     'POST /tou/cmd': (call) => {
@@ -53,7 +53,7 @@ export const deviceRoutes: Routes = {
       ownStationOf(call, station.id);
       if (!call.relay.refusesPlans) device.plan = planAfter(device.plan, call.body, station.today);
       call.relay.startPlan(device.serial);
-      call.plant.record(call.account, device.serial, 'TOU', {});
+      call.plant.record(call.account, device.serial, { plan: call.body.params });
     },
   },
 };

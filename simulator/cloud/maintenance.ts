@@ -8,7 +8,7 @@ import { ownStationOf } from './station';
 /** How often the arc-fault self-test is asked for before it has an end. */
 const ASKS_BEFORE_VERDICT = 2;
 
-function workStatusOf(call: Call, serial: string): number {
+export function workStatusOf(call: Call, serial: string): number {
   const { station, device } = bySerial(call, serial);
   const status = station.deviceStatus(device);
   if (status === 'OFFLINE') return -1;

@@ -1,5 +1,6 @@
 import { Clock } from './Clock';
 import { localMinute, timeText } from './calendar';
+import { Documents } from './Documents';
 import type { Account, DeviceFacts, Message, Operation, Organisation, Report, Upgrade } from './facts';
 import { InverterRegisters } from './InverterRegisters';
 import { offsetOf } from './regions';
@@ -20,6 +21,7 @@ export class Plant {
   /** The latest first. */
   upgrades: Upgrade[] = [];
   readonly registers = new InverterRegisters();
+  readonly documents: Documents;
   /** Uploaded pictures by name. */
   readonly pictures = new Map<string, { type: string; content: Buffer }>();
 
@@ -28,6 +30,7 @@ export class Plant {
     private readonly moreStations = 0,
   ) {
     this.clock = new Clock(time);
+    this.documents = new Documents(this.clock);
     this.reset();
   }
 
@@ -45,15 +48,16 @@ export class Plant {
     this.operations = [];
     this.upgrades = seedUpgrades(now, this.stations);
     this.pictures.clear();
+    this.documents.clear();
   }
 
   accountOf(email: string): Account | undefined {
     return this.accounts.find((account) => account.email === email.trim().toLowerCase());
   }
 
-  record(operator: Account, serial: string, kind: Operation['kind'], values: Operation['values']): void {
+  record(operator: Account, serial: string, change: Pick<Operation, 'values' | 'plan'>): void {
     const id = `log-${this.operations.length + 1}`;
-    this.operations.push({ id, kind, time: this.clock.now(), serial, operator: operator.email, values });
+    this.operations.push({ id, time: this.clock.now(), serial, operator: operator.email, ...change });
   }
 
   /** Stations stay with their owner when the owner's address changes. */

@@ -115,6 +115,8 @@ export interface DeviceFacts {
   calibration?: { option: string; initTime: string; recentRunTime?: string };
   /** How often the arc-fault self-test is still told to run. */
   arcFaultTest?: number;
+  /** How often the check of the meter is still told to run. */
+  meterCheck?: number;
   charger?: ChargerState;
   replaced?: ReplacedDevice;
   /** Follows the prices of the hour: whether that is set up, whether it runs, and the settings as the client sent them. */
@@ -177,12 +179,13 @@ export interface Report {
 /** Somebody changed a device through the cloud. */
 export interface Operation {
   id: string;
-  kind: 'SETTING' | 'TOU';
   time: number;
   serial: string;
   operator: string;
   /** Hex by first register address. */
-  values: Record<string, string>;
+  values?: Record<string, string>;
+  /** The groups of a time-of-use plan, in the same form. */
+  plan?: Record<string, string>[];
 }
 
 /** New firmware that was ordered for a device. */

@@ -4,6 +4,7 @@ import apiRequest from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type { AdvancedDynamicSetting, DynamicPriceUserSetting, Page, PageQuery } from './types';
 import { wholePage } from './wholePage';
+import { wholeReply } from './wholeReply';
 
 export { GetDynamicSetting as getDynamicElecPriceUserSetting } from './stationApi';
 
@@ -78,7 +79,8 @@ export interface DeviceLogDetail {
 }
 
 /** The host of the file store, without a scheme. */
-export const getExportLink = (sn = '') => apiRequest<string>({ url: API.fileHost, params: { sn } });
+export const getExportLink = (sn = '') =>
+  apiRequest<string | null>({ url: API.fileHost, params: { sn } }).then(wholeReply);
 
 /** Whether an ordered document is ready; asked every second. */
 export const isExistFile = (path: string) =>

@@ -1,5 +1,6 @@
 import apiRequest from './httpClient';
 import { pathOf } from './requestAddress';
+import { wholeReply } from './wholeReply';
 
 export const API = {
   meterStatus: '/meterCheck/getInerterBMSMeterStatus',
@@ -32,23 +33,26 @@ export interface MeterCheckResult {
   meterCheckConfigVOS?: { inverterSide: string; smartSide: string; sensorAns: string; resultDescri: string }[] | null;
 }
 
-export const getInerterBMSMeterStatus = (params: Sn) => apiRequest<MeterCheckStatus>({ url: API.meterStatus, params });
+export const getInerterBMSMeterStatus = (params: Sn) =>
+  apiRequest<MeterCheckStatus | null>({ url: API.meterStatus, params }).then(wholeReply);
 
 /** Gives whether the check has started. */
 export const startCtCheck = (sn: string, meterStatus: string) =>
   apiRequest<boolean>({ url: API.meterCheck, method: 'post', data: { sn, meterStatus }, retry: 0 });
 
-export const getCheckResult = (params: Sn) => apiRequest<MeterCheckResult>({ url: API.meterResult, params });
+export const getCheckResult = (params: Sn) =>
+  apiRequest<MeterCheckResult | null>({ url: API.meterResult, params }).then(wholeReply);
 
 export const preCheck = (params: DeviceSn) =>
   apiRequest<{ isChecked: boolean; deviceStatusAllow: boolean }>({ url: API.autoTestPreCheck, params });
 
 /** "1" while the test runs, "2" when its report can be fetched, "-1" when there is none. */
-export const checkStatus = (params: DeviceSn) => apiRequest<{ result: string }>({ url: API.autoTestStatus, params });
+export const checkStatus = (params: DeviceSn) =>
+  apiRequest<{ result: string } | null>({ url: API.autoTestStatus, params }).then(wholeReply);
 
 /** The address of the report in the language `local`. */
 export const getAutoTestExportLink = (params: Sn & { local: string }) =>
-  apiRequest<string>({ url: API.autoTestReport, params });
+  apiRequest<string | null>({ url: API.autoTestReport, params }).then(wholeReply);
 
 export const startAfciCheck = (sn: string) => apiRequest({ url: pathOf(API.arcFaultStart, sn), retry: 0 });
 

@@ -13,7 +13,7 @@ import { type CommandProps, useCommandFrame } from './useCommandFrame';
 async function openAutoTest(sn: string, params: { status?: string }) {
   const { isChecked, deviceStatusAllow } = await preCheck({ deviceSn: sn });
   if (isChecked || (params.status !== 'OFFLINE' && deviceStatusAllow)) {
-    navigate('/screens/paramsController/autoTest', { locale: localI18n.locale, ...params });
+    navigate('/screens/paramsController/autoTest', { ...params, sn, locale: localI18n.locale });
   } else {
     showToast(i18nFormat('directConnection.autoTest.deviceStatusNotAllow'));
   }

@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 
 /** A list of rows named by letters; the test answers each request when it likes. */
-function open() {
+function open(options?: Parameters<typeof usePagedList>[3]) {
   const asked: { pageNo: number; answer: (ids: string, isLast?: boolean) => void; fail: () => void }[] = [];
   const ask = (pageNo: number) =>
     new Promise<PageOf<Row, string>>((resolve, reject) => {
@@ -19,9 +19,12 @@ function open() {
         resolve({ rows: [...ids].map((id) => ({ id })), isLast, more: `told with ${ids}` });
       asked.push({ pageNo, answer, fail: () => reject(new Error()) });
     });
-  const { result, rerender } = renderHook(({ key }: { key: string }) => usePagedList(key, ask, ({ id }) => id), {
-    initialProps: { key: 'all' },
-  });
+  const { result, rerender } = renderHook(
+    ({ key }: { key: string }) => usePagedList(key, ask, ({ id }) => id, options),
+    {
+      initialProps: { key: 'all' },
+    },
+  );
   return {
     asked,
     rerender,
@@ -85,6 +88,21 @@ test('after a renewal that failed, the end of the list does not lead on from old
   expect(asked.slice(4).map(({ pageNo }) => pageNo)).toEqual([1, 2]);
   await answerLast(asked, 'xa', 'bc');
   expect([ids(), list().hasFailed]).toEqual(['xabc', false]);
+});
+
+test('a list that grows meanwhile is asked for more at its end, and an empty page leaves it as it is', async () => {
+  const { asked, list, ids } = open({ asksOn: true });
+  await act(async () => asked[0].answer('ab', true));
+  for (const rows of ['', 'bc']) {
+    act(() => list().loadMore());
+    const [now, next] = asked.slice(-2);
+    expect([now.pageNo, next.pageNo]).toEqual([1, 2]);
+    await act(async () => {
+      now.answer('ab', !rows);
+      next.answer(rows, true);
+    });
+  }
+  expect([ids(), list().isLastPage]).toEqual(['abc', true]);
 });
 
 test('another key empties the list at once, and a late answer to the earlier one is dropped', async () => {

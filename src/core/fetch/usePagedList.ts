@@ -21,6 +21,11 @@ export interface PagedList<Row, More = undefined> extends Fetched<readonly Row[]
   change: (id: string, fields: Partial<Row>) => void;
 }
 
+interface PagedOptions extends FetchOptions {
+  /** The list grows while it is read: its end is asked for more although the last page has come. */
+  asksOn?: boolean;
+}
+
 /** A long list is renewed so many pages at a time. */
 const AT_ONCE = 3;
 
@@ -44,7 +49,7 @@ export function usePagedList<Row, More = undefined>(
   key: string | null,
   ask: (pageNo: number, signal: AbortSignal) => Promise<PageOf<Row, More>>,
   idOf: (row: Row) => string,
-  options?: FetchOptions,
+  { asksOn = false, ...options }: PagedOptions = {},
 ): PagedList<Row, More> {
   const wish = useRef<'all' | 'first' | 'next'>('all');
   const isOutdated = useRef(false);
@@ -59,7 +64,7 @@ export function usePagedList<Row, More = undefined>(
       if (wanted === 'next') {
         const [now, next] = await Promise.all([ask(shown.length, signal), ask(shown.length + 1, signal)]);
         const known = joined(shown, now, idOf);
-        if (known) return [...known, next];
+        if (known) return now.isLast && !next.rows.length ? known : [...known, next];
       }
       isOutdated.current = true;
       const last = wanted === 'first' ? 1 : wanted === 'next' ? shown.length + 1 : Math.max(shown.length, 1);
@@ -71,6 +76,7 @@ export function usePagedList<Row, More = undefined>(
       }
       isOutdated.current = false;
       setChanges({});
+      if (found.at(-2)?.isLast) found.pop();
       return found;
     },
     { ...options, isEmpty: (pages) => pages.every(({ rows }) => !rows.length) },
@@ -91,7 +97,7 @@ export function usePagedList<Row, More = undefined>(
   }, [askAgain]);
 
   const loadMore = () => {
-    if (isAsking || isLastPage) return;
+    if (isAsking || (isLastPage && !asksOn)) return;
     wish.current = isOutdated.current ? 'all' : 'next';
     void askAgain();
   };

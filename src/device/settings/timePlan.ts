@@ -55,7 +55,7 @@ export const slotsInForce = (groups: readonly RelayBody[]): RelayBody[] =>
 /** Not only times of the day: what else a word holds comes back as the same word. */
 const timeOf = (word: number) => [word >> 8, word & 0xff].map((part) => String(part).padStart(2, '0')).join(':');
 
-function slotOf(registers: RelayBody, id: number): ToUSlot {
+export function slotOf(registers: RelayBody, id: number): ToUSlot {
   const { toUStartTime, toUEndTime } = decodeRelayBody(registers);
   const times = [toUStartTime, toUEndTime].filter((word) => typeof word === 'number');
   const timeRange = times.length === 2 ? times.map(timeOf).join('-') : '--';

@@ -7,6 +7,13 @@ export const maintenancePages = {
   '/screens/paramsController/batteryList': () => require('@/screens/maintenance/device/BatteryMaintain').default,
   '/screens/paramsController/AFCI': () => require('@/screens/maintenance/device/AFCI').default,
   '/screens/paramsController/AFCITest': () => require('@/screens/maintenance/device/AFCITest').default,
+  '/screens/paramsController/ctCheck': () => require('@/screens/maintenance/check/MeterDetecStep').default,
+  '/screens/paramsController/meterDetecResult': () => require('@/screens/maintenance/check/MeterDetecResult').default,
+  '/screens/paramsController/deviceLog': () => require('@/screens/maintenance/log/DeviceLog').default,
+  '/screens/paramsController/deviceLog/detail': () => require('@/screens/maintenance/log/DeviceLogDetail').default,
+  '/screens/paramsController/exportSettingDoc': () =>
+    require('@/screens/maintenance/documents/ExportSettingDoc').default,
+  '/screens/paramsController/autoTest': () => require('@/screens/maintenance/documents/AutoTest').default,
   '/screens/serverError': () => require('@/screens/maintenance/device/ServerError').default,
   '/screens/paramsController/firmwareUpdate': () => require('@/screens/maintenance/firmware/FirmwareUpdate').default,
   '/screens/paramsController/firmwareUpdating': () =>

@@ -1,5 +1,4 @@
 import type { RouteName } from '../RouteParams';
-import type { PageParams } from './PageParams';
 import type { TabsParams } from './TabsParams';
 
 /** Where the user returns to once an upgrade is under way: a page named alone keeps its params. */
@@ -16,14 +15,15 @@ export interface MaintenanceParams {
   '/firmware/firmwareList': undefined;
   '/firmware/history': undefined;
   '/device/subStatus': { value?: number | string | null; tag?: string; instruction?: string };
-  '/screens/paramsController/ctCheck': PageParams;
-  '/screens/paramsController/meterDetecResult': PageParams;
-  '/screens/paramsController/autoTest': PageParams;
-  '/screens/paramsController/exportSettingDoc': PageParams;
+  '/screens/paramsController/ctCheck': { sn: string };
+  '/screens/paramsController/meterDetecResult': { sn: string };
+  /** `locale` is the language of the report. */
+  '/screens/paramsController/autoTest': { sn: string; locale: string };
+  '/screens/paramsController/exportSettingDoc': { deviceSn?: string; deviceName?: string | null };
   '/screens/paramsController/deviceMaintain': { sn: string };
   '/screens/paramsController/batteryList': { sn: string };
-  '/screens/paramsController/deviceLog': PageParams;
-  '/screens/paramsController/deviceLog/detail': PageParams;
+  '/screens/paramsController/deviceLog': { sn: string; deviceType?: '' | 'Diesel' };
+  '/screens/paramsController/deviceLog/detail': { logId: string; logTypeEnum: string; deviceType?: '' | 'Diesel' };
   '/screens/paramsController/AFCI': { sn: string; status?: string };
   '/screens/paramsController/AFCITest': { sn: string; disable?: boolean };
   /** Without a route the user returns to the device's maintenance page. */

@@ -1,13 +1,11 @@
 import { useId } from 'react';
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { CheckRing } from '@/components/checks/CheckRing';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import { useLoop } from '@/components/kit/useLoop';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-
-const RING = 259;
 
 /** The upper part of the self-test's page; its ring turns while the test runs. */
 export function ArcFaultScene({ isTesting }: { isTesting: boolean }) {
@@ -15,12 +13,9 @@ export function ArcFaultScene({ isTesting }: { isTesting: boolean }) {
   return (
     <View aria-hidden style={[styles.scene, { height: Math.max(300, (height * 466) / 810) }]}>
       <Background color={appTheme.buttonColor} />
-      <View style={styles.ring}>
-        {isTesting ? <TurningRing /> : <Ring />}
-        <View style={styles.disc}>
-          <CustomIcon name="icon_app_AFCI-params_24" size={88} color={appTheme.buttonColor} />
-        </View>
-      </View>
+      <CheckRing size={259} isTurning={isTesting}>
+        <CustomIcon name="icon_app_AFCI-params_24" size={88} color={appTheme.buttonColor} />
+      </CheckRing>
     </View>
   );
 }
@@ -56,41 +51,7 @@ function Background({ color }: { color: string }) {
   );
 }
 
-const Ring = () => (
-  <Svg width={RING} height={RING} viewBox="0 0 259 259" fill="none" style={styles.layer}>
-    <Circle cx={129.5} cy={129.5} r={124} stroke={ink.paper} strokeWidth={3} opacity={0.35} />
-    <Circle
-      cx={129.5}
-      cy={129.5}
-      r={124}
-      stroke={ink.paper}
-      strokeWidth={7}
-      strokeLinecap="round"
-      strokeDasharray={[150, 239.6]}
-    />
-  </Svg>
-);
-
-function TurningRing() {
-  const rotate = useLoop(1000).interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return (
-    <Animated.View style={[styles.layer, { transform: [{ rotate }] }]}>
-      <Ring />
-    </Animated.View>
-  );
-}
-
 const styles = myStyleSheet.create({
   scene: { alignItems: 'center', justifyContent: 'center' },
   background: { ...myStyleSheet.absoluteFillObject },
-  ring: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
-  layer: { position: 'absolute', width: RING, height: RING },
-  disc: {
-    width: 170,
-    height: 170,
-    borderRadius: 85,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: ink.paper,
-  },
 });

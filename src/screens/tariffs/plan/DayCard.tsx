@@ -6,13 +6,13 @@ import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { PressArea } from '@/components/kit/PressArea';
 import { Picker } from '@/components/kit/pickers/Picker';
 import { TouchRow } from '@/components/kit/TouchRow';
+import { ModeName } from '@/components/settings/ModeName';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { intervals, type TimePlan } from '@/device/settings/timePlan';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { DayBar } from './DayBar';
-import { ModeName } from './ModeName';
 
 interface DayCardProps extends Pick<TimePlan, 'slots' | 'interval'> {
   onChooseInterval: (minutes: number) => void;

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { Card } from '@/components/kit/Card';
+import { ModeName } from '@/components/settings/ModeName';
 import { decimalFormatter } from '@/core/format/formatHelpers';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -11,7 +12,6 @@ import { settingTexts } from '@/device/settings/settingTexts';
 import type { ToUSlot } from '@/device/settings/timePlan';
 import { paramsOf } from '@/device/settings/workModeParams';
 import { ink } from '@/theme/ink';
-import { ModeName } from './ModeName';
 
 /** A slot of a plan with all that it says, and what has to be added before the plan can be sent. */
 export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => void }) {

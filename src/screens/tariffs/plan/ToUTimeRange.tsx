@@ -5,13 +5,13 @@ import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { ModeName } from '@/components/settings/ModeName';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
-import { ModeName } from './ModeName';
 import { generateTimeIntervals, isInRun, overlaps, type Run, rangeText, runAfterPress, runOf } from './timeCells';
 
 /** The day in steps, of which a slot takes one run that no other slot touches. */

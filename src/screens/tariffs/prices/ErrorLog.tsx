@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { getDynamicErrorLog } from '@/api/deviceOpsApi';
-import { CustomIcon } from '@/components/icons/CustomIcon';
+import { TimeHead } from '@/components/cards/TimeHead';
 import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
 import { PagedView } from '@/components/state/PagedView';
@@ -43,10 +43,7 @@ export default function ErrorLog() {
           contentStyle={styles.content}
           onPress={() => navigate('/screens/paramsController/IntelligentMode/ErrorLog/Detail', { content: item })}
         >
-          <View style={styles.head}>
-            <Text style={styles.time}>{serverTime(item.time, item.stationUTC) || '--'}</Text>
-            <CustomIcon name="icon_app_arrow-right_16" size={16} color={ink.weak} />
-          </View>
+          <TimeHead time={serverTime(item.time, item.stationUTC) || '--'} />
           <Text style={styles.detail}>{item.logDetail}</Text>
         </Card>
       )}
@@ -58,14 +55,5 @@ const styles = myStyleSheet.create({
   list: { padding: 16 },
   card: { marginBottom: 12 },
   content: { paddingVertical: 0 },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 44,
-    borderBottomWidth: 1,
-    borderColor: ink.line,
-  },
-  time: { flex: 1, fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'], color: ink.normal },
   detail: { paddingVertical: 12, fontSize: 14, lineHeight: 20, color: ink.strong },
 });

@@ -1,0 +1,93 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getCheckResult, getInerterBMSMeterStatus, startCtCheck } from '@/api/deviceTestApi';
+import { useMeterCheck } from './useMeterCheck';
+
+jest.mock('@/api/deviceTestApi', () => ({
+  getCheckResult: jest.fn(),
+  getInerterBMSMeterStatus: jest.fn(),
+  startCtCheck: jest.fn(),
+}));
+const askStatus = jest.mocked(getInerterBMSMeterStatus);
+const startIt = jest.mocked(startCtCheck);
+const askResult = jest.mocked(getCheckResult);
+
+const ready = { deviceStatus: 2, faultArmFlag2: 0, meterConnected: 1, checking: 0, meterStatus: 1 };
+const running = { bit0: 1, bit1: 1, bit2: 0, bit3: 0 };
+const right = { bit0: 1, bit1: 0, bit2: 1, bit3: 0 };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  askStatus.mockReset().mockResolvedValue(ready);
+  startIt.mockReset().mockResolvedValue(true);
+  askResult.mockReset().mockResolvedValue(running);
+});
+
+const pass = async (seconds: number) => {
+  for (let second = 0; second < seconds; second++) await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+
+async function press() {
+  const { result, unmount } = renderHook(() => useMeterCheck('A1'));
+  await act(async () => result.current.start());
+  return { check: () => result.current, unmount };
+}
+
+test('a verdict ends the check', async () => {
+  const { check } = await press();
+  await pass(9);
+  expect([check().isBusy, check().secondsLeft, askResult.mock.calls.length]).toEqual([true, 111, 1]);
+  askResult.mockResolvedValue(right);
+  await pass(1);
+  expect(check()).toMatchObject({ isBusy: false, finding: { name: 'connectedCorrect' } });
+  expect(startIt).toHaveBeenCalledWith('A1', '1');
+});
+
+test('a check that runs already is joined, and one that the device refuses ends', async () => {
+  askStatus.mockResolvedValue({ ...ready, checking: 1 });
+  const joined = await press();
+  expect([joined.check().isBusy, startIt.mock.calls.length, askResult.mock.calls.length]).toEqual([true, 0, 1]);
+
+  askStatus.mockResolvedValue(ready);
+  startIt.mockResolvedValue(false);
+  const refused = await press();
+  expect(refused.check()).toMatchObject({ isBusy: false, hasRun: true, finding: undefined });
+});
+
+test('after two minutes the user is asked, and a late verdict answers the question', async () => {
+  const { check } = await press();
+  await pass(120);
+  expect([check().isLate, askResult.mock.calls.length]).toEqual([true, 12]);
+  await pass(30);
+  expect(askResult).toHaveBeenCalledTimes(12);
+
+  let answer = (_: typeof right) => {};
+  askResult.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  await act(async () => check().keepWaiting());
+  expect([check().isLate, check().secondsLeft]).toEqual([false, 120]);
+  await pass(120);
+  expect(check().isLate).toBe(true);
+  await act(async () => answer(right));
+  expect(check()).toMatchObject({ isLate: false, finding: { name: 'connectedCorrect' } });
+});
+
+test('as long as the device has not taken the order, nobody asks for the result of an earlier check', async () => {
+  startIt.mockReturnValue(new Promise(() => {}));
+  askResult.mockResolvedValue(right);
+  const { check } = await press();
+  await pass(120);
+  await act(async () => check().keepWaiting());
+  await pass(10);
+  expect([check().isBusy, askResult.mock.calls.length]).toEqual([true, 0]);
+});
+
+test('a failed request ends it, and so does leaving the page', async () => {
+  askResult.mockRejectedValueOnce(new Error('no network'));
+  const failed = await press();
+  expect(failed.check()).toMatchObject({ isBusy: false, finding: undefined });
+
+  const left = await press();
+  left.unmount();
+  const asked = askResult.mock.calls.length;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(askResult).toHaveBeenCalledTimes(asked);
+});

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { getCheckResult, getInerterBMSMeterStatus, startCtCheck } from '@/api/deviceTestApi';
+import { pause } from '@/core/fetch/pause';
+import { poll } from '@/core/fetch/poll';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { showToast } from '@/core/toast/Toast';
+import { findingOf, type MeterFinding, obstacleOf } from '@/device/checks/meterCheck';
+
+/** So many seconds the user waits before being asked whether to go on. */
+const LONGEST_WAIT = 120;
+
+interface Run {
+  /** "starting" until the device has taken the order: what it tells before belongs to an earlier check. */
+  phase: 'idle' | 'starting' | 'testing' | 'done';
+  secondsLeft: number;
+  finding?: MeterFinding;
+}
+
+/** The check of an inverter's meter: the inverter and the meter measure, the client waits and asks for the result. */
+export function useMeterCheck(sn: string) {
+  const [run, setRun] = useState<Run>();
+  const running = useRef<AbortController>(undefined);
+  useEffect(() => () => running.current?.abort(), []);
+
+  const { phase = 'idle', secondsLeft = LONGEST_WAIT, finding } = run ?? {};
+  const isBusy = phase === 'starting' || phase === 'testing';
+
+  useEffect(() => {
+    if (!isBusy || secondsLeft === 0) return;
+    const second = new AbortController();
+    const count = () => setRun((before) => before && { ...before, secondsLeft: secondsLeft - 1 });
+    pause(1000, second.signal).then(count, () => {});
+    return () => second.abort();
+  }, [isBusy, secondsLeft]);
+
+  const end = (result?: MeterFinding) => {
+    running.current?.abort();
+    setRun({ phase: result ? 'done' : 'idle', secondsLeft: LONGEST_WAIT, finding: result });
+  };
+
+  /** Whatever was under way before is heard no more. Of a failed request the user knows already. */
+  const begin = (work: (signal: AbortSignal) => Promise<void>) => {
+    running.current?.abort();
+    const mine = new AbortController();
+    running.current = mine;
+    work(mine.signal).catch(() => !mine.signal.aborted && end());
+  };
+
+  const askForResult = () =>
+    begin(async (signal) => {
+      const found = await poll(async () => findingOf(await getCheckResult({ sn })), {
+        every: 10_000,
+        times: LONGEST_WAIT / 10,
+        until: (answer) => answer !== 'running',
+        signal,
+      });
+      if (typeof found === 'object' && !signal.aborted) end(found);
+    });
+
+  const waitAnew = () => {
+    setRun({ phase: 'testing', secondsLeft: LONGEST_WAIT });
+    askForResult();
+  };
+
+  const start = () => {
+    setRun({ phase: 'starting', secondsLeft: LONGEST_WAIT });
+    begin(async (signal) => {
+      const status = await getInerterBMSMeterStatus({ sn });
+      if (signal.aborted) return;
+      const obstacle = obstacleOf(status);
+      if (obstacle) return end(obstacle);
+      // Somebody has started it already.
+      if (Number(status.checking) === 1) return waitAnew();
+
+      const isStarted = await startCtCheck(sn, String(status.meterStatus));
+      if (signal.aborted) return;
+      if (!isStarted) {
+        showToast(i18nFormat('sendFail'));
+        return end();
+      }
+      setRun((before) => before && { ...before, phase: 'testing' });
+      askForResult();
+    });
+  };
+
+  return {
+    isBusy,
+    secondsLeft,
+    finding,
+    hasRun: run !== undefined,
+    /** Nothing was found in time: the user may wait longer. */
+    isLate: isBusy && secondsLeft === 0,
+    start,
+    keepWaiting: phase === 'testing' ? waitAnew : () => setRun({ phase, secondsLeft: LONGEST_WAIT }),
+    giveUp: () => end({ kind: 'warn', name: 'timeoutInfo', rows: [] }),
+  };
+}

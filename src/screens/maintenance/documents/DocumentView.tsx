@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { WebPage } from '@/platform/WebPage';
+import { ink } from '@/theme/ink';
+
+interface DocumentViewProps {
+  uri: string;
+  title: string;
+  /** Hides the document, which is drawn all the same. */
+  cover?: ReactNode;
+  onLoadEnd?: () => void;
+}
+
+/** A document as the web host draws it. */
+export function DocumentView({ uri, title, cover, onLoadEnd }: DocumentViewProps) {
+  const { t } = useI18nFormat();
+  const problem = { text: t('base.loadFailed'), retry: t('base.tryAgain') };
+  return (
+    <View style={styles.view}>
+      <View aria-hidden={!!cover} style={[styles.view, !!cover && styles.hidden]}>
+        <WebPage uri={uri} title={title} problem={problem} onLoadEnd={onLoadEnd} style={styles.view} />
+      </View>
+      {!!cover && <View style={styles.cover}>{cover}</View>}
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  view: { flex: 1 },
+  hidden: { opacity: 0 },
+  cover: { ...myStyleSheet.absoluteFillObject, backgroundColor: ink.paper },
+});
