@@ -96,7 +96,8 @@ function entriesOf(call: Call, serial: string) {
         jsonDetail: { preVersion: before, afterVersion: after },
       }),
     );
-  return [...operations, ...upgrades].sort((a, b) => b.time - a.time);
+  // Of the same moment, what came last stands first.
+  return [...operations.reverse(), ...upgrades].sort((a, b) => b.time - a.time);
 }
 
 function logPage(call: Call) {

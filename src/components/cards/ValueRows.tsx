@@ -36,7 +36,7 @@ const styles = myStyleSheet.create({
   },
   line: { borderTopWidth: 1, borderColor: ink.line },
   // What does not fit beside its name stands beneath it.
-  wrapped: { flexWrap: 'wrap' },
+  wrapped: { flexWrap: 'wrap', alignContent: 'center' },
   ownWidth: { flexGrow: 1 },
   long: { flexShrink: 1, marginLeft: 'auto' },
   label: { flex: 1 },

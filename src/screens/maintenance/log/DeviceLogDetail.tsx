@@ -14,7 +14,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { serverTime } from '@/core/session/serverTime';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { loggedSlots } from '@/device/settings/loggedSlots';
-import { LoggedSlot } from './LoggedSlot';
+import { slotRows } from './slotRows';
 
 /** One entry of the operation log, with all that was changed. */
 export default function DeviceLogDetail() {
@@ -22,6 +22,11 @@ export default function DeviceLogDetail() {
   const { logId, logTypeEnum, deviceType } = usePageParams('/screens/paramsController/deviceLog/detail');
   const isGenerator = deviceType === 'Diesel';
   const entry = useFetched(`${logId} ${logTypeEnum}`, () => getDeviceLogDetail({ logId, logTypeEnum }));
+
+  const versions = ({ preVersion, afterVersion }: { preVersion?: string; afterVersion?: string }) => [
+    { label: t('pre.upgrade.version'), value: preVersion || '--' },
+    { label: t('updated.version'), value: afterVersion || '--' },
+  ];
 
   return (
     <RefreshView hasPullRefresh={false}>
@@ -33,6 +38,10 @@ export default function DeviceLogDetail() {
             ? [name, { label: t('install.device.parentDeviceSN'), ...serial }]
             : [{ label: 'SN', ...serial }, name];
           const { content, jsonDetail, attachment } = details;
+          const changes = (content ?? []).map(({ address, value }) => ({
+            label: address && t(textKey(address)),
+            value: loggedValue(value),
+          }));
           return (
             <View style={styles.cards}>
               <Card contentStyle={styles.facts}>
@@ -48,22 +57,12 @@ export default function DeviceLogDetail() {
               </Card>
               <TitledCard title={t('logDetails')}>
                 <ValueRows
-                  rows={(content ?? []).map(({ address, value }) => ({
-                    label: address && t(textKey(address)),
-                    value: loggedValue(value),
-                  }))}
+                  rows={[
+                    ...changes,
+                    ...(jsonDetail ? versions(jsonDetail) : []),
+                    ...loggedSlots(attachment?.params).flatMap(slotRows),
+                  ]}
                 />
-                {jsonDetail && (
-                  <FactRows
-                    facts={[
-                      { label: t('pre.upgrade.version'), value: jsonDetail.preVersion },
-                      { label: t('updated.version'), value: jsonDetail.afterVersion },
-                    ]}
-                  />
-                )}
-                {loggedSlots(attachment?.params).map((slot) => (
-                  <LoggedSlot key={slot.id} slot={slot} />
-                ))}
               </TitledCard>
             </View>
           );
