@@ -58,7 +58,8 @@ export function openForResult<T>(name: RouteName, params?: object, present?: unk
   const ticket = String(++lastTicket);
   return new Promise<T | undefined>((resolve) => {
     waiting.set(ticket, { settle: resolve as (result: unknown) => void, present });
-    navigate(name, { ...params, ticket });
+    const given: object = { ...params, ticket };
+    navigate(name, given);
   });
 }
 
