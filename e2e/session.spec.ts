@@ -32,9 +32,12 @@ test('who logs in after another sees nothing of what was still on its way', asyn
 
 test('when the login expires, nothing stays open over the login page', async ({ page, simulator }) => {
   await logIn(page);
-  await page.getByRole('button', { name: 'Full screen' }).click();
   const year = page.getByRole('dialog').getByRole('tab', { name: 'Year' });
-  await expect(year).toBeEnabled();
+  // The page is drawn anew once it is known which station it shows.
+  await expect(async () => {
+    if (!(await year.isVisible())) await page.getByRole('button', { name: 'Full screen' }).click();
+    await expect(year).toBeEnabled({ timeout: 2000 });
+  }).toPass();
   await order(simulator, { expire: true });
   await year.click();
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();

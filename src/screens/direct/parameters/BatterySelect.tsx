@@ -1,4 +1,5 @@
 import { OptionPage } from '@/components/pickers/OptionPage';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import type { OptionItem } from '@/core/store/types';
@@ -24,12 +25,14 @@ const batteries = {
   '22_0': 'Boost_HV',
   '23_0': 'e-Velmix-HV',
 };
-const items = Object.entries(batteries).map(([value, text]) => ({ value, text }));
+const entries = Object.entries(batteries);
 
 /** The model of a battery. */
 export default function BatterySelect() {
   const { value } = usePageParams('/directConnection/batterySelect');
   const answer = useResult<readonly OptionItem[]>();
+  const { t } = useI18nFormat();
+  const items = entries.map(([value, name]) => ({ value, text: name === 'No_Battery' ? t(name) : name }));
   return (
     <OptionPage items={items} isChosen={(item) => item.value === String(value)} onChoose={(item) => answer([item])} />
   );
