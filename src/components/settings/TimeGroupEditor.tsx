@@ -57,8 +57,7 @@ export function TimeGroupEditor<Other extends GroupField>({
     );
     const failed = await send(timeGroupCommands(form, number, listed, groups), page.reload);
     if (onSaved && !failed.length) return onSaved();
-    // What the device has not taken stays changed.
-    void page.reload();
+    page.settle(failed);
   };
 
   const isWhole = groups.length > 0 && (!missing || !!question);

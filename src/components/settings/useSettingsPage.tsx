@@ -6,7 +6,16 @@ import { checkSetting } from '@/device/settings/checkSetting';
 import { commandsOf, refusalOf } from '@/device/settings/commandsOf';
 import type { Command, SettingEdits } from '@/device/settings/commandTypes';
 import { settingMessageText } from '@/device/settings/settingMessageText';
-import { codesToRead, settingsView, stillChanged, withChange } from '@/device/settings/settingsView';
+import { codesToRead } from '@/device/settings/settingsView';
+import {
+  afterChange,
+  afterReading,
+  afterSending,
+  noChanges,
+  type SettingChanges,
+  type SettingsWork,
+  viewOfWork,
+} from '@/device/settings/settingsWork';
 import { settingTexts } from '@/device/settings/settingTexts';
 import type {
   CurrentValue,
@@ -45,6 +54,8 @@ interface SettingsPageOptions<Code extends SettingCode> {
   slaveCan?: readonly SettingCode[];
   /** Changes these instead of what the device holds: a slot that is still to be written. */
   values?: DeviceValues;
+  /** What was changed when the page was left, to go on with. */
+  changes?: SettingChanges;
 }
 
 export interface SettingsPage<Code extends SettingCode = SettingCode> extends Fetched<Reading> {
@@ -54,6 +65,8 @@ export interface SettingsPage<Code extends SettingCode = SettingCode> extends Fe
   rowOf(code: Code): SettingRow<Code>;
   context: SettingContext;
   edits: SettingEdits;
+  /** What was changed here, also while nothing has been read yet. */
+  changes: SettingChanges;
   isValid: boolean;
   /** Something is changed, and it can be sent. */
   canConfirm: boolean;
@@ -61,20 +74,18 @@ export interface SettingsPage<Code extends SettingCode = SettingCode> extends Fe
   refresh(): Promise<void>;
   /** What is to be written for the changes, or for all that is given. */
   commands(edits?: SettingEdits): readonly Command[];
-  /** Refuses or sends, then reads again; what has failed stays changed. Ends with the sheet. */
+  /** Refuses or sends, then settles. Ends with the sheet. */
   confirm(): Promise<void>;
+  /** Whoever sends the changes tells by this what has failed: it stays changed. Reads again. */
+  settle(failed: readonly string[]): void;
   sheet: ReactNode;
 }
 
 /** What was done on the page of a device since it was read. */
-interface Work {
+interface Stored {
   key: string;
   since: Reading;
-  edits: SettingEdits;
-  /** What the device has taken. */
-  taken?: DeviceValues;
-  /** Changes that were to be put into force by something else, which failed: the device may hold them already. */
-  halfDone?: SettingEdits;
+  work: SettingsWork;
 }
 
 const nothingRead: Reading = { values: {} };
@@ -86,6 +97,7 @@ export function useSettingsPage<Code extends SettingCode>({
   access: given,
   slaveCan,
   values,
+  changes,
 }: SettingsPageOptions<Code>): SettingsPage<Code> {
   const { t } = useI18nFormat();
   const { settingMap } = source;
@@ -97,29 +109,22 @@ export function useSettingsPage<Code extends SettingCode>({
   const read = values ? { values } : fetched.value;
   const since = read ?? nothingRead;
 
-  const [stored, setStored] = useState<Work>();
-  const workOf = (work?: Work): Work => {
-    if (work?.key !== key) return { key, since, edits: {} };
-    if (work.since === since) return work;
-    const { halfDone } = work;
-    return { key, since, halfDone, edits: { ...stillChanged(source, since, work.edits), ...halfDone } };
+  const [stored, setStored] = useState<Stored>();
+  const workOf = (before?: Stored): SettingsWork => {
+    if (before?.key !== key) return afterReading(source, since, before ? undefined : changes);
+    return before.since === since ? before.work : afterReading(source, since, before.work);
   };
   const work = workOf(stored);
-  const reading = { ...since, values: { ...since.values, ...work.taken } };
-  const view = settingsView(source, read ? sections : [], reading, work.edits);
+  const view = viewOfWork(source, read ? sections : [], work);
   const { codes, context, edits } = view;
 
   const change = (code: Code, value: string | number) => {
-    setStored((latest) => {
-      const before = workOf(latest);
-      const { [code as SettingCode]: _, ...halfDone } = before.halfDone ?? {};
-      return { ...before, halfDone, edits: withChange(source, sections, reading, before.edits, code, value) };
-    });
+    setStored((before) => ({ key, since, work: afterChange(source, sections, workOf(before), code, value) }));
     if ('isWritten' in settingMap[code]) void fetched.reload();
   };
 
-  const latest = useRef({ context, change });
-  latest.current = { context, change };
+  const latest = useRef({ context, change, key, since, workOf });
+  latest.current = { context, change, key, since, workOf };
   const present: SettingContext = {
     ...context,
     current: (code) => latest.current.context.current(code),
@@ -144,23 +149,20 @@ export function useSettingsPage<Code extends SettingCode>({
   const { send, sheet } = useCommandSheet(source);
   const [refusal, setRefusal] = useState<TextKey>();
   const commands = (changes = edits) => commandsOf(codes, changes, settingMap, context);
+  const settle = (failed: readonly string[]) => {
+    const present = latest.current;
+    // Another device may be on the page by now.
+    if (present.key === key) {
+      setStored((before) => {
+        return { key, since: present.since, work: afterSending(present.workOf(before), edits, failed) };
+      });
+    }
+    void fetched.reload();
+  };
   const confirm = async () => {
     const reason = refusalOf(edits, context);
     if (reason) return setRefusal(reason);
-    const sent = commands();
-    const failed = await send(sent, (missed) => {
-      // The next reading tells what the device has taken, but not that it was put into force.
-      if (!missed.length) setStored((latest) => (latest?.key === key ? { ...latest, halfDone: undefined } : latest));
-      void fetched.reload();
-    });
-    const [refused, taken] = [true, false].map((hasFailed) =>
-      Object.fromEntries(Object.entries(edits).filter(([code]) => failed.includes(code) === hasFailed)),
-    );
-    const halfDone = sent.some(({ lines }) => !lines?.length) ? refused : {};
-    const after = { key, since, edits: refused, halfDone, taken: { ...work.taken, ...taken } };
-    // Another device may be on the page by now.
-    setStored((latest) => (latest && latest.key !== key ? latest : after));
-    void fetched.reload();
+    settle(await send(commands(), () => void fetched.reload()));
   };
 
   return {
@@ -180,14 +182,16 @@ export function useSettingsPage<Code extends SettingCode>({
     }),
     context,
     edits,
+    changes: work,
     isValid,
     canConfirm: !access && isValid && Object.keys(edits).length > 0,
     refresh: () => {
-      setStored(undefined);
+      setStored((before) => ({ key, since, work: { ...workOf(before), ...noChanges } }));
       return fetched.reload();
     },
     commands,
     confirm,
+    settle,
     sheet: (
       <>
         {sheet}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
@@ -26,14 +26,15 @@ export interface TimeGroups<Other extends GroupField> extends Fetched<readonly T
   sheet: ReactNode;
 }
 
-/** What was pressed on the page, by number of the group. */
-interface Pressed {
-  switches: Readonly<Record<number, boolean>>;
-  /** The device has taken it since this reading. */
-  takenSince?: unknown;
+/** By number of the group. */
+type Switches = Readonly<Record<number, boolean>>;
+
+/** What has become of writing since a reading: the word that the device has taken, or nothing certain. */
+interface Written {
+  since: unknown;
+  word?: number;
 }
 
-const nothing: Pressed = { switches: {} };
 const nothingRead: DeviceValues = {};
 
 /** The periods of the day that a device holds, and which of them count. `reload` drops what was pressed. */
@@ -47,13 +48,18 @@ export function useTimeGroups<Other extends GroupField>(
     async (signal) => (await of.read(groupFields(layout), signal)).values,
     { isEmpty: (values) => !groupsOf(layout, values).length },
   );
-  const [stored, setPressed] = useState(nothing);
-  const { switches, takenSince } = stored.takenSince && stored.takenSince !== value ? nothing : stored;
+  const [switches, setSwitches] = useState<Switches>({});
+  const [lastWritten, setWritten] = useState<Written>();
+  const written = lastWritten?.since === value ? lastWritten : undefined;
+  const isUnsure = written !== undefined && written.word === undefined;
+  const latest = useRef(value);
+  latest.current = value;
   const { send, sheet } = useCommandSheet(of);
 
-  const held = value && groupsOf(layout, value);
+  const held = value && groupsOf(layout, { ...value, [layout.enable]: written?.word ?? value[layout.enable] });
   const groups = held?.map((group) => ({ ...group, isOn: switches[group.number] ?? group.wasOn }));
-  const changed = takenSince ? [] : (groups ?? []).filter(({ isOn, wasOn }) => isOn !== wasOn);
+  // All are written again as long as nobody knows which ones the device has on.
+  const changed = (groups ?? []).filter(({ isOn, wasOn }) => isUnsure || isOn !== wasOn);
 
   const toggle = (group: TimeGroup<Other>) => {
     const refuse = (reason: TextKey) => showToast({ title: t(reason), type: 'error', duration: 3000 });
@@ -63,7 +69,7 @@ export function useTimeGroups<Other extends GroupField>(
     } else if (others.some((other) => layout.collide(group, other))) {
       refuse('directConnection.chargeManager.daySelectError');
     } else {
-      setPressed({ switches: { ...switches, [group.number]: !group.isOn } });
+      setSwitches({ ...switches, [group.number]: !group.isOn });
     }
   };
 
@@ -73,9 +79,11 @@ export function useTimeGroups<Other extends GroupField>(
       title: `${t('timeGroupTitle')}${number}`,
       value: t(isOn ? 'paramsSetting.switchEnable' : 'paramsSetting.switchDisable'),
     }));
-    const failed = await send([{ field: layout.enable, value: enableWord(groups ?? []), lines }], fetched.reload);
+    const word = enableWord(groups ?? []);
+    const failed = await send([{ field: layout.enable, value: word, lines }], fetched.reload);
     // What was refused stays pressed, to be sent again.
-    if (!failed.length) setPressed({ switches, takenSince: value });
+    if (!failed.length) setSwitches({});
+    setWritten({ since: latest.current, word: failed.length ? undefined : word });
     void fetched.reload();
   };
 
@@ -84,7 +92,7 @@ export function useTimeGroups<Other extends GroupField>(
     value: groups,
     read: value ?? nothingRead,
     reload: () => {
-      setPressed(nothing);
+      setSwitches({});
       return fetched.reload();
     },
     toggle,

@@ -44,14 +44,17 @@ export function isTimeOverlap(periods: readonly Period[] = []): false | { flag: 
   return { flag: false };
 }
 
-/**
- * Whether two periods cannot both hold: touching ends count, and a period that ends before it starts is taken by its
- * times alone. What is no time meets everything.
- */
+/** Whether two periods cannot both hold: touching ends count. What is no time meets everything. */
 export function periodsMeet(one: Period, other: Period): boolean {
-  const [start, end, from, to] = [one.startTime, one.endTime, other.startTime, other.endTime].map(timeToMinutes);
-  return (start === from && end === to) || !(end < from || start > to);
+  const [some, others] = [one, other].map((period): Span[] => {
+    const start = timeToMinutes(period.startTime);
+    return isEmpty(period) ? [[start, start]] : spansOf(period.startTime, period.endTime);
+  });
+  if (!some.length || !others.length) return true;
+  return some.some((a) => others.some((b) => a[0] <= b[1] && a[1] >= b[0]));
 }
+
+export const isOverMidnight = ({ startTime, endTime }: Period) => timeToMinutes(endTime) < timeToMinutes(startTime);
 
 /** Whether a new period overlaps one of the list; unset periods (00:00 to 00:00) are passed over. */
 export function isTimeRangeOverlap<Start extends string = 'startTime', End extends string = 'endTime'>(

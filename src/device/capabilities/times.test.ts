@@ -32,11 +32,16 @@ test.each([
 test.each([
   ['08:00-10:00', '10:00-12:00', true],
   ['08:00-10:00', '10:01-12:00', false],
-  ['22:00-02:00', '01:00-03:00', false],
+  ['22:00-02:00', '01:00-03:00', true],
+  ['23:00-23:30', '22:00-06:00', true],
+  ['06:01-21:59', '22:00-06:00', false],
+  ['23:00-00:00', '00:00-01:00', true],
+  ['00:00-00:00', '10:00-12:00', false],
   ['22:00-02:00', '22:00-02:00', true],
   ['--:--', '10:00-12:00', true],
 ])('%s and %s meet: %p', (one, other, meet) => {
-  expect(periodsMeet(...(periods(one, other) as [Period, Period]))).toBe(meet);
+  const [a, b] = periods(one, other) as [Period, Period];
+  expect([periodsMeet(a, b), periodsMeet(b, a)]).toEqual([meet, meet]);
 });
 
 test('a period may have keys of its own', () => {

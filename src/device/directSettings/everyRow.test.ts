@@ -11,7 +11,8 @@ import { commandsOf, refusalOf } from '../settings/commandsOf';
 import { usedSwitchBits } from '../settings/customSwitchWord';
 import { isSameInput } from '../settings/isSameInput';
 import { sendCommands } from '../settings/sendCommands';
-import { codesToRead, settingsView, withChange } from '../settings/settingsView';
+import { codesToRead } from '../settings/settingsView';
+import { afterChange, afterReading, afterSending, noChanges, viewOfWork } from '../settings/settingsWork';
 import { settingTexts } from '../settings/settingTexts';
 import type { CurrentValue, RangeText, SettingContext, SettingSection, SwitchBit } from '../settings/settingTypes';
 import { timeGroupCommands } from '../settings/timeGroupForm';
@@ -21,7 +22,10 @@ import { directSource } from './directSource';
 import { groupConfig } from './groupConfig';
 import { type DirectSettingCode, settingMap } from './settingMap';
 
-const mockInverter = { device: undefined as unknown as ModbusDevice };
+/** What happens to a write: nothing, or from the given frame on it is refused, not heard, or taken without an answer. */
+type Fault = 'none' | 'refused' | 'unheard' | 'unanswered';
+
+const mockInverter = { device: undefined as unknown as ModbusDevice, fault: 'none' as Fault, goodFrames: 0 };
 
 jest.mock('@/core/session/StorageUtils', () => ({}));
 jest.mock('../link/cloudRelay', () => ({}));
@@ -29,16 +33,20 @@ jest.mock('@/core/fetch/pause', () => ({ pause: async () => {} }));
 jest.mock('../link/askRegisters', () => ({
   async askRegisters(frame: Uint8Array) {
     let answer = new Uint8Array();
+    const isFaulty = mockInverter.fault !== 'none' && frame[1] === 0x10 && mockInverter.goodFrames-- <= 0;
+    if (isFaulty && mockInverter.fault === 'refused') return { refused: 4 };
+    if (isFaulty && mockInverter.fault === 'unheard') throw new Error('no answer');
     const send = (bytes: Uint8Array) => {
       answer = Uint8Array.from(bytes);
     };
     mockInverter.device.listen({ send, cut() {} })(frame);
+    if (isFaulty) throw new Error('no answer');
     return mockReplyTo(frame)(answer);
   },
 }));
 
 const { gridControll, ...groups } = groupConfig;
-const { wifiControll: _wifi, dieselParams: _generator, ...pages } = { ...groups, ...gridControll };
+const { wifiControll, dieselParams, ...pages } = { ...groups, ...gridControll };
 type Sections = readonly SettingSection<DirectSettingCode>[];
 
 /** Another device than the simulator's: values that an inverter came with from the field. */
@@ -126,8 +134,8 @@ async function tryRows(sections: Sections, bank: RegisterBank): Promise<{ rows: 
   let reading = await read(sections);
 
   async function change(code: DirectSettingCode, value: string | number): Promise<boolean> {
-    const edits = withChange(source, sections, reading, {}, code, value);
-    const { codes, context } = settingsView(source, sections, reading, edits);
+    const work = afterChange(source, sections, afterReading(source, reading), code, value);
+    const { codes, context, edits } = viewOfWork(source, sections, work);
     if (refusalOf(edits, context)) return false;
     const message = checkSetting(settingMap[code], String(value), context);
     const failed = await sendCommands(source, commandsOf(codes, edits, settingMap, context), signal);
@@ -141,7 +149,7 @@ async function tryRows(sections: Sections, bank: RegisterBank): Promise<{ rows: 
   }
 
   async function tryNewRows(): Promise<void> {
-    const { codes, context } = settingsView(source, sections, reading, {});
+    const { codes, context } = viewOfWork(source, sections, afterReading(source, reading));
     for (const code of codes.filter((each) => !rows.has(each))) {
       rows.add(code);
       const first = reading.values[code] as string | number;
@@ -235,4 +243,84 @@ test.each(Object.entries(families))('each row of %s takes and shows each of its 
 test('every row is on some device', () => {
   const all = Object.values<Sections>(pages).flatMap((sections) => sections.flatMap(({ options }) => options));
   expect(all.filter((code) => !covered.has(code as string))).toEqual([]);
+});
+
+/** The same numbers in each run, from 0 to below the bound. */
+function dice(seed: number) {
+  let state = seed;
+  return (bound: number) => {
+    state = (state * 1103515245 + 12345) % 2 ** 31;
+    return Math.floor((state / 2 ** 31) * bound);
+  };
+}
+
+/**
+ * Changes this and that, puts it back, and confirms, while writes are refused or answers lost. Whenever all is confirmed
+ * or nothing is left to be, the device has to hold what the page shows.
+ */
+async function wander(sections: Sections, seed: number): Promise<string[]> {
+  const source = directSource();
+  const roll = dice(seed);
+  const firstValues = (await read(sections)).values;
+  let work = afterReading(source, await read(sections));
+  const story: string[] = [];
+
+  for (let step = 0; step < 60; step += 1) {
+    const { codes, context, edits } = viewOfWork(source, sections, work);
+    if (!codes.length) return [];
+    const code = codes[roll(codes.length)];
+    const typed = { wifiName: ['Home', 'Guest'], wifiPassword: [`for ${context.current('wifiName')}`] }[code as string];
+    const first = firstValues[code] as string | number | null;
+    const values = typed ?? [...valuesOf(code, context), ...(first === null || first === undefined ? [] : [first])];
+    if (roll(3) && values.length) {
+      const value = values[roll(values.length)];
+      work = afterChange(source, sections, work, code, value);
+      story.push(`${code} ${value}`);
+      continue;
+    }
+
+    const isWrong = codes.some((each) => checkSetting(settingMap[each], String(context.current(each) ?? ''), context));
+    if (refusalOf(edits, context) || isWrong) {
+      work = { ...work, ...noChanges };
+      story.push('dropped');
+      continue;
+    }
+    const fault = (['none', 'none', 'refused', 'unheard', 'unanswered'] as const)[roll(5)];
+    Object.assign(mockInverter, { fault, goodFrames: roll(3) });
+    const commands = commandsOf(codes, edits, settingMap, context);
+    const failed = commands.length ? await sendCommands(source, commands, signal) : [];
+    mockInverter.fault = 'none';
+    work = afterSending(work, edits, failed);
+    story.push(`confirmed: ${fault} ${failed}`);
+
+    const held = await read(sections);
+    if (!failed.length) {
+      const after = viewOfWork(source, sections, afterReading(source, held));
+      const faults = after.codes.filter((each) => {
+        const [shown, now] = [context.current(each), held.values[each] as CurrentValue];
+        const { options, showOnly } = settingTexts(settingMap[each], after.context);
+        const isChoice =
+          settingMap[each].type !== 'picker' || options.some(({ value }) => isSameInput(String(value), now));
+        return codes.includes(each) && !showOnly && (!isSameInput(String(shown ?? ''), now) || !isChoice);
+      });
+      const { wifiName, wifiPassword } = held.values;
+      if (wifiPassword && wifiPassword !== `for ${wifiName}`) faults.push('wifiPassword');
+      if (faults.length) return [`${faults}: ${story.join(', ')}`];
+    }
+    // Now and then somebody goes on before the device has been read again.
+    if (roll(2)) work = afterReading(source, held, work);
+  }
+  return [];
+}
+
+test.each(Object.entries(families))('%s holds what the page shows, whatever was lost or taken back', async (_, sn) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const faults: string[] = [];
+  for (const [name, sections] of Object.entries({ ...pages, wifiControll, dieselParams })) {
+    for (let seed = 1; seed <= 5; seed += 1) {
+      connect(sn);
+      faults.push(...(await wander(sections, seed)).map((fault) => `${name}: ${fault}`));
+    }
+  }
+  expect(faults).toEqual([]);
 });

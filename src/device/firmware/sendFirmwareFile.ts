@@ -16,7 +16,8 @@ export async function sendFirmwareFile(
 ): Promise<void> {
   try {
     const file = await readBytes(path);
-    if (announcedSize && file.length !== Number(announcedSize)) {
+    // Some sizes are announced in words, such as "512 KB".
+    if (Number(announcedSize) > 0 && file.length !== Number(announcedSize)) {
       throw new Error(`the file has ${file.length} bytes instead of ${announcedSize}`);
     }
     await sendFirmware(dataPackage(file), onProgress);

@@ -9,8 +9,12 @@ const lastDeviceKey = 'bleConnectDeviceId';
 
 /** The session with a device that is reached without the cloud, to use it or to set up its network. */
 export const directSession = {
+  /** Tells a session from the next one, also with the same device. */
+  number: 0,
+
   /** From here on requests go to the device at the other end of this link, whichever it is until its `sn` is known. */
   start(link: 'tcp' | 'bluetooth'): void {
+    directSession.number += 1;
     Object.assign(directConnect, { isTcp: link === 'tcp', httpLogin: false, sn: '' });
     store.dispatch(simpleActions.setHttpLogin(false));
     InfoForEveryCmdSend.result = {};

@@ -35,7 +35,9 @@ test.each([
 test('a period over midnight is no neighbour for others at the device', () => {
   const [night, morning] = [
     { startTime: '22:00', endTime: '06:00' },
-    { startTime: '00:00', endTime: '05:00' },
+    { startTime: '08:00', endTime: '10:00' },
   ];
-  expect([directChargePeriods.collide(night, morning), chargePeriods.collide(night, morning)]).toEqual([true, false]);
+  const { collide } = directChargePeriods;
+  expect([collide(night, morning), collide(morning, night)]).toEqual([true, true]);
+  expect(chargePeriods.collide(night, morning)).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { numberFormatter } from '@/core/format/formatHelpers';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
-import { periodsMeet } from '../capabilities/timeOverlap';
+import { isOverMidnight, periodsMeet } from '../capabilities/timeOverlap';
 import { choice, number as numberSetting, options } from './settingBuilders';
 import { is } from './settingConditions';
 import type { CurrentValue, SettingCode, SettingOption } from './settingTypes';
@@ -50,7 +50,7 @@ export const directChargePeriods: TimeGroupForm<Shown | 'disChargeModeType' | 'd
   ...chargePeriods,
   others: [...chargePeriods.others, 'disChargeModeType', 'daySelection'],
   // One over midnight has to be the only one.
-  collide: (one, other) => one.endTime < one.startTime || periodsMeet(one, other),
+  collide: (one, other) => isOverMidnight(one) || isOverMidnight(other) || periodsMeet(one, other),
   needsChange: true,
   keepsRest: true,
 };

@@ -34,13 +34,14 @@ function lineOf(code: SettingCode, setting: SettingDefinition, shown: Shown, con
 
 /** One register for all PV inputs, one line for each that changes. */
 function scanCommand(word: Shown, { sn, read }: SettingContext): Command {
-  const lines = scannedInputs(sn)
-    .filter((input) => isScanned(word, input) !== isScanned(read('MPPTScanning'), input))
-    .map((input) => ({
-      code: 'MPPTScanning',
-      title: i18nFormat(textKey(`directConnection.inverterRoleSetting.MPPTScanning${input}`)),
-      value: i18nFormat(isScanned(word, input) ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff'),
-    }));
+  const inputs = scannedInputs(sn);
+  const changed = inputs.filter((input) => isScanned(word, input) !== isScanned(read('MPPTScanning'), input));
+  // The value last read is written again when it is not certain.
+  const lines = (changed.length ? changed : inputs).map((input) => ({
+    code: 'MPPTScanning',
+    title: i18nFormat(textKey(`directConnection.inverterRoleSetting.MPPTScanning${input}`)),
+    value: i18nFormat(isScanned(word, input) ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff'),
+  }));
   return { field: 'MPPTScanning', value: Number(word), lines };
 }
 

@@ -8,7 +8,8 @@ import type { DirectSettingCode } from '../directSettings/settingMap';
 import { commandsOf, refusalOf } from './commandsOf';
 import type { SettingEdits } from './commandTypes';
 import { pressInput } from './pvInputs';
-import { codesToRead, settingsView, withChange } from './settingsView';
+import { codesToRead } from './settingsView';
+import { afterChange, afterReading, viewOfWork } from './settingsWork';
 import type { DeviceValues, SettingSection } from './settingTypes';
 import type { SettingsSource } from './source';
 
@@ -22,16 +23,16 @@ const oldMachine = { ...versions, HardwareVersion1: 0 };
 
 /** A page without a screen: changes settings one after the other and tells what would be written. */
 function pageOf(source: SettingsSource, sections: readonly SettingSection<Code>[], values: DeviceValues) {
-  let edits: SettingEdits = {};
-  const view = () => settingsView<Code>(source, sections, { values }, edits);
-  const commands = () => commandsOf(view().codes, edits, source.settingMap, view().context);
+  let work = afterReading(source, { values });
+  const view = () => viewOfWork<Code>(source, sections, work);
+  const commands = () => commandsOf(view().codes, view().edits, source.settingMap, view().context);
   const page = {
     change(code: Code, value: string | number) {
-      edits = withChange<Code>(source, sections, { values }, edits, code, value);
+      work = afterChange<Code>(source, sections, work, code, value);
       return page;
     },
     press: (input: number) => page.change('MPPTScanning', pressInput(input, view().context)),
-    edits: () => JSON.parse(JSON.stringify(edits)),
+    edits: () => view().edits,
     codes: () => view().codes,
     commands,
     written: () => Object.fromEntries(commands().map(({ field, value }) => [field, value])),
@@ -50,7 +51,7 @@ const direct = (sections: readonly SettingSection<DirectSettingCode>[], values: 
 
 test('the role brings the watchdog along and takes it back, but not one that was chosen', () => {
   const page = cloud('featureControll', { deviceRole: 2, commsWatchDog: 0 });
-  expect(page.change('deviceRole', 0).edits()).toEqual({ deviceRole: 0, commsWatchDog: '0' });
+  expect(page.change('deviceRole', 0).edits()).toEqual({ deviceRole: 0, commsWatchDog: 0 });
   expect(page.written()).toMatchObject({ deviceRole: 0, commsWatchDog: 0 });
   expect(page.change('deviceRole', 2).edits()).toEqual({});
   expect(page.change('commsWatchDog', 1).change('deviceRole', 1).edits()).toEqual({ commsWatchDog: 1, deviceRole: 1 });
@@ -149,7 +150,7 @@ test('coupled PV inputs are scanned alike, all in one register', () => {
   expect(page.edits()).toEqual({ MPPTConnection: 1, MPPTScanning: 3 });
   const scan = page.commands().find(({ field }) => field === 'MPPTScanning');
   expect(scan?.lines).toMatchObject([{ title: 'Shade scan, MPPT 2', value: 'On' }]);
-  expect(page.change('MPPTConnection', 0).edits()).toEqual({ MPPTScanning: 3 });
+  expect(page.change('MPPTConnection', 0).edits()).toEqual({});
 
   const coupled = direct(directPages.featureControll, { MPPTConnection: 1, MPPTScanning: 4 });
   expect(coupled.press(1).edits()).toEqual({ MPPTScanning: 7 });

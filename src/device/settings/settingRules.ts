@@ -16,7 +16,10 @@ export interface SettingRule {
   reads?: readonly RegisterField[];
   /** Settings without a row of their own: the rows of `codes` draw them. */
   holds?: readonly SettingCode[];
-  /** What a change brings along, also where the device holds it already; undefined takes a change back. */
+  /**
+   * What a change brings along for as long as it stands, also where the device holds it already; undefined takes a
+   * change back.
+   */
   couple?(changed: SettingCode, context: SettingContext): SettingEdits;
   /** Why these changes cannot be sent. */
   refuse?(edits: SettingEdits, context: SettingContext): TextKey | undefined;
@@ -61,17 +64,10 @@ const inputConflict: SettingRule = {
   },
 };
 
-/** Written as 0, but told from the number that a pressed switch gives. */
-const offByRole = '0';
-
 /** A device by itself has nobody whose silence it could watch for. */
 const watchdog: SettingRule = {
   codes: ['deviceRole'],
-  couple(_, { current, read }) {
-    const isOffByHand = current('commsWatchDog') === 0 && !is(read('commsWatchDog'), 0);
-    if (is(current('deviceRole'), 0)) return isOffByHand ? {} : { commsWatchDog: offByRole };
-    return current('commsWatchDog') === offByRole ? { commsWatchDog: undefined } : {};
-  },
+  couple: (_, { current }) => (is(current('deviceRole'), 0) ? { commsWatchDog: 0 } : {}),
 };
 
 const inputs: SettingRule = {

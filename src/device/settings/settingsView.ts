@@ -1,11 +1,9 @@
 import type { SettingEdits } from './commandTypes';
-import { isSameInput } from './isSameInput';
 import { judgePrejudgement } from './judgePrejudgement';
 import { conditionsFor } from './settingConditions';
 import { rulesFor } from './settingRules';
-import type { CurrentValue, SettingCode, SettingContext, SettingSection, Visibility } from './settingTypes';
+import type { SettingCode, SettingContext, SettingSection, Visibility } from './settingTypes';
 import type { Reading, SettingsSource } from './source';
-import { holdsText } from './toRegister';
 import { visibleSections } from './visibleSections';
 
 type Sections<Code extends SettingCode> = readonly SettingSection<Code>[];
@@ -41,43 +39,6 @@ export function settingsView<Code extends SettingCode>(
 /** With the settings that share a row with one of these. */
 export const withHeld = <Code extends SettingCode>(rows: readonly Code[]): Code[] =>
   rows.flatMap((row) => [row, ...rulesFor([row]).flatMap(({ holds = [] }) => holds as readonly Code[])]);
-
-function isHeld<Code extends SettingCode>(
-  { settingMap }: SettingsSource<Code>,
-  { values }: Reading,
-  code: Code,
-  value: unknown,
-) {
-  // The same password may be tried again.
-  if ('isPassword' in settingMap[code]) return false;
-  const held = values[code] as CurrentValue;
-  return holdsText(settingMap[code]) ? value === held : isSameInput(String(value), held);
-}
-
-/** What is still a change once the device has been read anew. */
-export const stillChanged = <Code extends SettingCode>(
-  source: SettingsSource<Code>,
-  reading: Reading,
-  edits: SettingEdits,
-) =>
-  Object.fromEntries(
-    Object.entries(edits).filter(([code, value]) => !isHeld(source, reading, code as Code, value)),
-  ) as SettingEdits;
-
-/** The changes after one more, with what follows from it. */
-export function withChange<Code extends SettingCode>(
-  source: SettingsSource<Code>,
-  sections: Sections<Code>,
-  reading: Reading,
-  edits: SettingEdits,
-  code: Code,
-  value: string | number,
-): SettingEdits {
-  const changed: SettingEdits = { ...edits, [code]: isHeld(source, reading, code, value) ? undefined : value };
-  const context = source.contextOf(reading.values, changed);
-  const brought = rulesFor([code]).map((rule) => rule.couple?.(code, context));
-  return settingsView(source, sections, reading, Object.assign({}, changed, ...brought)).edits;
-}
 
 /** What has to be read for these sections: their settings, and whatever decides about them. */
 export function codesToRead<Code extends SettingCode>(

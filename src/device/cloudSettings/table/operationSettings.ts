@@ -56,7 +56,8 @@ function importLimitShown(...conditions: SettingCondition[]): Visibility {
   };
 }
 
-const slotsOfMasterSince: SeriesLists = {
+/** Since which firmware the master of a parallel system can be told a work mode's time slots. */
+export const slotsOfMasterSince: SeriesLists = {
   '32': versions('arm >= 5', 'dsp >= 5'),
   '40': versions('arm >= 5', 'dsp >= 3'),
   '41': versions('arm >= 5', 'dsp >= 3'),

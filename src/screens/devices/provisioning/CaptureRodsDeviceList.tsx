@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { Button } from '@/components/kit/Button';
@@ -33,7 +34,11 @@ function FoundList({ found }: { found: PendingDeviceEntry[] }) {
   const { t } = useI18nFormat();
   const marginBottom = useSafeBottomHeight();
   const { devices, rename } = usePendingDevices(found);
-  const [isBusy, add] = useAddDevices(usePageParams('/station/device/addCaptureRods'), () => void directSession.end());
+  const [session] = useState(directSession.number);
+  const [isBusy, add] = useAddDevices(usePageParams('/station/device/addCaptureRods'), () => {
+    // By the time the cloud answers, the next device may be in session.
+    if (session === directSession.number) void directSession.end();
+  });
 
   const finish = () =>
     add(

@@ -3,14 +3,33 @@ import { SettingsList } from '@/components/settings/SettingsList';
 import { useSettingsPage } from '@/components/settings/useSettingsPage';
 import { directSource } from '@/device/directSettings/directSource';
 import { groupConfig } from '@/device/directSettings/groupConfig';
+import { tellTcpLost } from '@/device/link/linkLost';
+import { closeTcp } from '@/device/link/TcpClient';
 import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 
 /** So long a datalogger takes to join a network. */
 const joinTime = 5000;
 
+/** A datalogger that changes its network may fall silent without ending the connection: that is a lost link as well. */
+function wifiSource() {
+  const source = directSource();
+  const read: typeof source.read = async (codes, signal) => {
+    try {
+      return await source.read(codes, signal);
+    } catch (problem) {
+      if (!signal.aborted) {
+        closeTcp();
+        tellTcpLost();
+      }
+      throw problem;
+    }
+  };
+  return { ...source, read };
+}
+
 /** The Wi-Fi network that the datalogger in session joins. */
 export default function DirectWifiSetting() {
-  const page = useSettingsPage({ source: directSource(), sections: groupConfig.wifiControll });
+  const page = useSettingsPage({ source: wifiSource(), sections: groupConfig.wifiControll });
   useReloadAfterLoss(page.reload);
 
   const [sendings, setSendings] = useState(0);

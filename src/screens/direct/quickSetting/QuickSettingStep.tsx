@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { usePageTitle } from '@/components/header/usePageTitle';
@@ -15,9 +15,8 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import type { DirectSettingCode } from '@/device/directSettings/settingMap';
-import type { SettingEdits } from '@/device/settings/commandTypes';
 import { sendCommands } from '@/device/settings/sendCommands';
+import type { SettingChanges } from '@/device/settings/settingsWork';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { ink } from '@/theme/ink';
 import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
@@ -33,30 +32,23 @@ interface QuickSettingStepProps {
   /** Lets one of two quick presses through. */
   guard: (act: () => void) => void;
   /** What was changed here before and is not yet written. */
-  kept?: SettingEdits;
-  onBack: (unwritten: SettingEdits) => void;
+  kept?: SettingChanges;
+  onBack: (unwritten: SettingChanges) => void;
   /** The device has taken the step, or it was skipped. */
-  onNext: (unwritten?: SettingEdits) => void;
+  onNext: (unwritten?: SettingChanges) => void;
 }
 
-export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack, onNext }: QuickSettingStepProps) {
+export function QuickSettingStep({ step, number, count, guard, kept, onBack, onNext }: QuickSettingStepProps) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
   const source = wizardSource();
-  const page = useSettingsPage({ source, sections: step.sections });
+  const page = useSettingsPage({ source, sections: step.sections, changes: kept });
   useReloadAfterLoss(page.reload);
   const [isBusy, submit] = useSubmit();
   const [refused, setRefused] = useState('');
   const isLast = number === count;
 
-  const isRead = page.value !== undefined;
-  const restore = useEffectEvent(() => {
-    for (const [code, value = ''] of Object.entries(kept)) page.rowOf(code as DirectSettingCode).change(value);
-  });
-  useEffect(() => {
-    if (isRead) restore();
-  }, [isRead]);
   const latest = useRef({ page, onNext });
   latest.current = { page, onNext };
 
@@ -65,7 +57,7 @@ export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack
     const skip = () => (
       <HeaderButton
         label={t('base.skip')}
-        onPress={() => guard(() => latest.current.onNext(latest.current.page.edits))}
+        onPress={() => guard(() => latest.current.onNext(latest.current.page.changes))}
       >
         <Text style={styles.skip}>{t('base.skip')}</Text>
       </HeaderButton>
@@ -88,7 +80,7 @@ export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack
       const lines = commands.flatMap(({ lines: own = [] }) => own).filter(({ code }) => failed.includes(code));
       setRefused(lines.map(({ title }) => title).join(', '));
       // What is not confirmed stays chosen, to be written again. A silent device is not waited for.
-      void page.reload();
+      page.settle(failed);
       throw new Error('The device has not taken the step.');
     });
     if (isTaken) onNext();
@@ -124,7 +116,7 @@ export function QuickSettingStep({ step, number, count, guard, kept = {}, onBack
           title={t('directConnection.quickSetting.back')}
           isBorder
           disabled={number === 1}
-          onPress={() => onBack(page.edits)}
+          onPress={() => onBack(page.changes)}
           containerStyle={styles.button}
         />
         <Button

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { usePressGuard } from '@/components/kit/usePressGuard';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
-import type { SettingEdits } from '@/device/settings/commandTypes';
+import type { SettingChanges } from '@/device/settings/settingsWork';
 import { QuickSettingStep } from './QuickSettingStep';
 import { wizardSteps } from './wizardSteps';
 
@@ -14,9 +14,9 @@ export default function QuickSettingStepByStep() {
   // The second tap of a double tap would act on the next step.
   const guard = usePressGuard(true, 400);
   const isLast = index === steps.length - 1;
-  const [unwritten, setUnwritten] = useState<Readonly<Record<number, SettingEdits>>>({});
-  const leaveFor = (next: number, edits: SettingEdits = {}) => {
-    setUnwritten({ ...unwritten, [index]: edits });
+  const [unwritten, setUnwritten] = useState<Readonly<Record<number, SettingChanges | undefined>>>({});
+  const leaveFor = (next: number, changes?: SettingChanges) => {
+    setUnwritten({ ...unwritten, [index]: changes });
     setIndex(next);
   };
 
@@ -28,8 +28,8 @@ export default function QuickSettingStepByStep() {
       count={steps.length}
       guard={guard}
       kept={unwritten[index]}
-      onBack={(edits) => leaveFor(index - 1, edits)}
-      onNext={(edits) => (isLast ? navigate('directConnection/setting') : leaveFor(index + 1, edits))}
+      onBack={(changes) => leaveFor(index - 1, changes)}
+      onNext={(changes) => (isLast ? navigate('directConnection/setting') : leaveFor(index + 1, changes))}
     />
   );
 }

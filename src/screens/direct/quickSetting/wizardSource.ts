@@ -1,17 +1,33 @@
+import { slotsOfMasterSince } from '@/device/cloudSettings/table/operationSettings';
 import { directSource } from '@/device/directSettings/directSource';
 import type { DirectSettingCode } from '@/device/directSettings/settingMap';
+import { seriesOf } from '@/device/identity/seriesOf';
 import { judgePrejudgement } from '@/device/settings/judgePrejudgement';
 import type { PageSetting, SettingContext } from '@/device/settings/settingTypes';
 import type { SettingsSource } from '@/device/settings/source';
 
-/** The device in session, whose work mode is shown also where it cannot be chosen, as on many masters. */
+/**
+ * The device in session, whose work mode is shown also where it cannot be chosen, as on many masters. Ranges are written
+ * alike on all rows.
+ */
 export function wizardSource(): SettingsSource<DirectSettingCode> {
   const source = directSource();
-  const { workMode } = source.settingMap;
+  const { workMode, upPowerPct, powerFromGrid, ctRate } = source.settingMap;
+  const canChoose = (context: SettingContext) => {
+    const { deviceRole, sn } = context;
+    const forMaster = deviceRole === 2 ? slotsOfMasterSince[seriesOf(sn)] : undefined;
+    return judgePrejudgement(forMaster ? { prejudgement: forMaster, stepVersionCheck: false } : workMode, context);
+  };
   const shown: PageSetting = {
     ...(workMode as PageSetting),
     prejudgement: undefined,
-    showOnly: (context: SettingContext) => !judgePrejudgement(workMode, context),
+    showOnly: (context: SettingContext) => !canChoose(context),
   };
-  return { ...source, settingMap: { ...source.settingMap, workMode: shown } };
+  const ranges = Object.fromEntries(
+    Object.entries({ upPowerPct, powerFromGrid, ctRate }).map(([code, row]) => [
+      code,
+      { ...row, rangeStyle: undefined },
+    ]),
+  );
+  return { ...source, settingMap: { ...source.settingMap, ...ranges, workMode: shown } };
 }

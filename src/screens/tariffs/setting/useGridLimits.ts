@@ -39,13 +39,14 @@ export function useGridLimits(isOnline: boolean) {
     async write(): Promise<readonly string[]> {
       const commands = page.commands();
       if (!commands.length) return [];
+      const lines = commands.flatMap(({ lines: own = [] }) => own);
+      let failed: readonly string[] = lines.map(({ code }) => code);
       try {
-        const failed = await sendCommands(source, commands, new AbortController().signal);
-        const lines = commands.flatMap(({ lines: own = [] }) => own);
-        return lines.filter(({ code }) => failed.includes(code)).map(({ title }) => title);
+        failed = await sendCommands(source, commands, new AbortController().signal);
       } finally {
-        void page.reload();
+        page.settle(failed);
       }
+      return lines.filter(({ code }) => failed.includes(code)).map(({ title }) => title);
     },
   };
 }

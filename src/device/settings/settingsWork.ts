@@ -1,0 +1,97 @@
+import type { SettingEdits } from './commandTypes';
+import { isSameInput } from './isSameInput';
+import { rulesFor } from './settingRules';
+import { settingsView } from './settingsView';
+import type { CurrentValue, SettingCode, SettingSection } from './settingTypes';
+import type { Reading, SettingsSource } from './source';
+import { holdsText } from './toRegister';
+import { unforcedCodes } from './unforced';
+
+/** What somebody has changed on a page of settings. */
+export interface SettingChanges {
+  edits: SettingEdits;
+  /** Changes that another one has brought along, with its code. They go with it. */
+  brought: { readonly [Code in SettingCode]?: SettingCode };
+}
+
+/** What is known of a device, and what is to become of it. */
+export interface SettingsWork extends Reading, SettingChanges {
+  /**
+   * Written without being confirmed: the device may hold the former value or the new one. Whatever the page shows of
+   * these is to be written.
+   */
+  unsure: readonly SettingCode[];
+}
+
+export const noChanges: SettingChanges = { edits: {}, brought: {} };
+
+const codesIn = (edits: SettingEdits) => Object.keys(edits) as SettingCode[];
+
+const only = (edits: SettingEdits, isKept: (code: SettingCode) => boolean) =>
+  Object.fromEntries(Object.entries(edits).filter(([code]) => isKept(code as SettingCode))) as SettingEdits;
+
+function isHeld<Code extends SettingCode>(
+  { settingMap }: SettingsSource<Code>,
+  { values, unsure }: Pick<SettingsWork, 'values' | 'unsure'>,
+  code: SettingCode,
+  value: unknown,
+) {
+  const setting = settingMap[code as Code];
+  // The same password may be tried again.
+  if (unsure.includes(code) || 'isPassword' in setting) return false;
+  const held = values[code] as CurrentValue;
+  return holdsText(setting) ? value === held : isSameInput(String(value), held);
+}
+
+/** A new reading tells what the device holds. What it holds already is no change any more. */
+export function afterReading<Code extends SettingCode>(
+  source: SettingsSource<Code>,
+  reading: Reading,
+  { edits, brought }: SettingChanges = noChanges,
+): SettingsWork {
+  const known = { ...reading, unsure: unforcedCodes(source) };
+  const isStill = (code: SettingCode) => {
+    const origin = brought[code] ?? code;
+    return edits[origin] !== undefined && !isHeld(source, known, origin, edits[origin]);
+  };
+  return { ...known, edits: only(edits, isStill), brought };
+}
+
+/** One more change, with what follows from it. What it replaces or takes back does not return. */
+export function afterChange<Code extends SettingCode>(
+  source: SettingsSource<Code>,
+  sections: readonly SettingSection<Code>[],
+  work: SettingsWork,
+  code: Code,
+  value: string | number,
+): SettingsWork {
+  const { values, brought } = work;
+  const rest = only(work.edits, (other) => other !== code && brought[other] !== code);
+  const changed: SettingEdits = isHeld(source, work, code, value) ? rest : { ...rest, [code]: value };
+  const context = source.contextOf(values, changed);
+  const following: SettingEdits = Object.assign({}, ...rulesFor([code]).map((rule) => rule.couple?.(code, context)));
+  const added = codesIn(following).filter((other) => following[other] !== changed[other]);
+  return {
+    ...work,
+    edits: settingsView(source, sections, work, { ...changed, ...following }).edits,
+    brought: { ...brought, [code]: undefined, ...Object.fromEntries(added.map((other) => [other, code])) },
+  };
+}
+
+/** These changes were sent. What has failed stays changed, all by itself. */
+export function afterSending(work: SettingsWork, sent: SettingEdits, failed: readonly string[]): SettingsWork {
+  const taken = only(sent, (code) => !failed.includes(code));
+  const edits = only(sent, (code) => failed.includes(code));
+  const unsure = new Set([...work.unsure.filter((code) => taken[code] === undefined), ...codesIn(edits)]);
+  return { ...work, values: { ...work.values, ...taken }, unsure: [...unsure], edits, brought: {} };
+}
+
+/** What a page shows. */
+export function viewOfWork<Code extends SettingCode>(
+  source: SettingsSource<Code>,
+  sections: readonly SettingSection<Code>[],
+  work: SettingsWork,
+) {
+  const shown = work.unsure.map((code) => [code, work.values[code] ?? undefined]);
+  return settingsView(source, sections, work, { ...Object.fromEntries(shown), ...work.edits });
+}
