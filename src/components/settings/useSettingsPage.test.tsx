@@ -94,17 +94,48 @@ test('what was refused stays changed; the rest is what the device then tells', a
   expect([value('leaveStopSOC'), page().canConfirm, page().hasFailed]).toEqual(['18', false, true]);
 });
 
-test('a limit that the device holds but has not put into force can be sent again', async () => {
-  const { device, page, change, confirm } = await open({ safetySetting: 10, overvoltageLimitValue: '253.0' }, [
-    { options: ['overvoltageLimitValue'] },
-  ]);
+test('as long as the device is silent after an unconfirmed write, the former value is written as well', async () => {
+  const { device, page, value, change, confirm } = await open(charge, groupConfig.basicControll);
+  await change('joinStopSOC', '25');
+  device.refused = ['joinStopSOC'];
+  device.isSilent = true;
+  await confirm();
+  await change('joinStopSOC', '20.0');
+  expect(page()).toMatchObject({ edits: { joinStopSOC: '20.0' }, canConfirm: true });
+  await act(async () => page().refresh());
+  expect([value('joinStopSOC'), page().canConfirm]).toEqual(['20.0', true]);
+  device.isSilent = false;
+  await act(async () => page().reload());
+  expect([value('joinStopSOC'), page().canConfirm]).toEqual(['20.0', false]);
+});
+
+test('a limit that the device holds but has not put into force can be sent again, also later', async () => {
+  const sections = [{ options: ['overvoltageLimitValue'] }] as const;
+  const { device, change, confirm } = await open({ safetySetting: 10, overvoltageLimitValue: '253.0' }, sections);
   await change('overvoltageLimitValue', '262');
   device.refused = ['safeParamsEnable'];
   await confirm();
-  expect(page()).toMatchObject({ edits: { overvoltageLimitValue: '262' }, canConfirm: true });
-  device.refused = [];
-  await confirm();
-  expect(page().edits).toEqual({});
+
+  const later = await open(device.held, sections);
+  expect(later.page()).toMatchObject({ edits: { overvoltageLimitValue: '262.0' }, canConfirm: true });
+  await later.confirm();
+  expect(later.device.written).toEqual([{ safeParamsEnable: 1, overvoltageLimitValue: 2620 }]);
+  expect(later.page().edits).toEqual({});
+});
+
+test('what was changed before the page was left is there again, though nothing had been read meanwhile', async () => {
+  const first = await open(charge, groupConfig.basicControll);
+  await first.change('joinStopSOC', '25');
+  const { changes } = first.page();
+  const unread = renderHook(() =>
+    useSettingsPage({
+      source: { ...cloudSource(one), read: () => new Promise(() => {}) },
+      sections: groupConfig.basicControll,
+      changes,
+    }),
+  );
+  const last = await open(charge, groupConfig.basicControll, { changes: unread.result.current.changes });
+  expect(last.page()).toMatchObject({ edits: { joinStopSOC: '25' }, canConfirm: true });
 });
 
 test('what the device takes after the sheet was closed is no longer a change', async () => {

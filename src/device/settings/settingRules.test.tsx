@@ -9,7 +9,7 @@ import { commandsOf, refusalOf } from './commandsOf';
 import type { SettingEdits } from './commandTypes';
 import { pressInput } from './pvInputs';
 import { codesToRead } from './settingsView';
-import { afterChange, afterReading, viewOfWork } from './settingsWork';
+import { afterChange, afterReading, afterSending, viewOfWork } from './settingsWork';
 import type { DeviceValues, SettingSection } from './settingTypes';
 import type { SettingsSource } from './source';
 
@@ -190,6 +190,22 @@ test('Wi-Fi: another network empties the password; both are written, as texts', 
   });
   expect(page().change('wifiName', 'Barn').written()).toEqual({ wifiName: 'Barn', wifiPassword: '', startNetwork: 1 });
   expect(page().change('wifiPassword', 'secret').commands()[2].lines).toMatchObject([{ value: '••••••' }]);
+});
+
+test('what a change has brought along goes with it, at the latest when the device tells of another state', () => {
+  const source = directSource() as SettingsSource;
+  const home = { values: { wifiName: 'Home', wifiPassword: 'for Home' } };
+  const guest = { values: { wifiName: 'Guest', wifiPassword: 'for Guest' } };
+  const chosen = afterChange<Code>(source, directPages.wifiControll, afterReading(source, home), 'wifiName', 'Guest');
+  expect(chosen.edits).toEqual({ wifiName: 'Guest', wifiPassword: '' });
+  expect(afterReading(source, home, chosen).edits).toEqual(chosen.edits);
+  expect(afterReading(source, guest, chosen).edits).toEqual({});
+
+  const typed = afterChange<Code>(source, directPages.wifiControll, chosen, 'wifiPassword', 'for Guest');
+  const refused = afterReading(source, home, afterSending(typed, typed.edits, ['wifiName', 'wifiPassword']));
+  expect(refused.edits).toEqual({ wifiName: 'Guest', wifiPassword: 'for Guest' });
+  const back = afterChange<Code>(source, directPages.wifiControll, refused, 'wifiName', 'Home');
+  expect(afterReading(source, home, back).edits).toEqual({});
 });
 
 test('the relay pattern goes with its row', () => {
