@@ -57,3 +57,23 @@ test('groups are switched together, refused ones stay as pressed', async () => {
   await act(async () => result.current.reload());
   expect(switches()).toEqual([true, false, false]);
 });
+
+test('a switch that is put back is written, unless the device has told that it holds it', async () => {
+  const values = {
+    TimeGroupEnableSwitch: 0,
+    TimeGroupStartTime1: wordOfTime('08:00'),
+    TimeGroupEndTime1: wordOfTime('10:00'),
+  };
+  const read = jest.fn(async () => ({ values: { ...values } }));
+  const write = jest.fn(async () => ({}));
+  const { result } = renderHook(() => useTimeGroups({ key: 'device', read, write }, loadTimes));
+  await act(async () => {});
+  const press = () => act(async () => result.current.toggle(result.current.value![0]));
+  await press();
+  read.mockRejectedValueOnce(new Error());
+  await act(async () => result.current.confirm());
+  await press();
+  expect([result.current.value![0].isOn, result.current.isChanged]).toEqual([false, true]);
+  await act(async () => result.current.reload());
+  expect(result.current.isChanged).toBe(false);
+});

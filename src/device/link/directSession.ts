@@ -22,8 +22,12 @@ export const directSession = {
     if (link === 'bluetooth') void StorageUtils.add(lastDeviceKey, currentDevice.id);
   },
 
-  /** Ends both links without a word and forgets the device. Requests go through the cloud again. */
-  async end(): Promise<void> {
+  /**
+   * Ends both links without a word and forgets the device. Requests go through the cloud again. Nothing happens when the
+   * given session has given way to another one.
+   */
+  async end(session?: number): Promise<void> {
+    if (session !== undefined && session !== directSession.number) return;
     Object.assign(directConnect, {
       isTcp: true,
       httpLogin: true,

@@ -35,10 +35,10 @@ function FoundList({ found }: { found: PendingDeviceEntry[] }) {
   const marginBottom = useSafeBottomHeight();
   const { devices, rename } = usePendingDevices(found);
   const [session] = useState(directSession.number);
-  const [isBusy, add] = useAddDevices(usePageParams('/station/device/addCaptureRods'), () => {
-    // By the time the cloud answers, the next device may be in session.
-    if (session === directSession.number) void directSession.end();
-  });
+  const [isBusy, add] = useAddDevices(
+    usePageParams('/station/device/addCaptureRods'),
+    () => void directSession.end(session),
+  );
 
   const finish = () =>
     add(
