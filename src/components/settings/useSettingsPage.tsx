@@ -6,12 +6,12 @@ import { checkSetting } from '@/device/settings/checkSetting';
 import { commandsOf, refusalOf } from '@/device/settings/commandsOf';
 import type { Command, SettingEdits } from '@/device/settings/commandTypes';
 import { settingMessageText } from '@/device/settings/settingMessageText';
-import { codesToRead } from '@/device/settings/settingsView';
 import {
   afterChange,
   afterReading,
   afterSending,
   noChanges,
+  readSettings,
   type SettingChanges,
   type SettingsWork,
   viewOfWork,
@@ -103,7 +103,7 @@ export function useSettingsPage<Code extends SettingCode>({
   const { settingMap } = source;
   // Another device or other settings are another page.
   const key = `${source.key} ${sections.flatMap(({ options }) => options)}`;
-  const fetched = useFetched(values ? null : key, (signal) => source.read(codesToRead(source, sections), signal), {
+  const fetched = useFetched(values ? null : key, (signal) => readSettings(source, sections, signal), {
     asksOnce: true,
   });
   const read = values ? { values } : fetched.value;

@@ -12,6 +12,7 @@ import {
   type TimeGroup,
   type TimeGroupLayout,
 } from '@/device/settings/timeGroups';
+import { uncertainCodes } from '@/device/settings/uncertainCodes';
 import type { TextKey } from '@/i18n/dictionary';
 import { useCommandSheet } from './useCommandSheet';
 
@@ -45,18 +46,22 @@ export function useTimeGroups<Other extends GroupField>(
   const { t } = useI18nFormat();
   const { value, ...fetched } = useFetched(
     `${of.key} ${layout.enable}`,
-    async (signal) => (await of.read(groupFields(layout), signal)).values,
-    { isEmpty: (values) => !groupsOf(layout, values).length },
+    async (signal) => {
+      const isUnsure = uncertainCodes(of).includes(layout.enable);
+      return { values: (await of.read(groupFields(layout), signal)).values, isUnsure };
+    },
+    { isEmpty: ({ values }) => !groupsOf(layout, values).length },
   );
   const [switches, setSwitches] = useState<Switches>({});
   const [lastWritten, setWritten] = useState<Written>();
   const written = lastWritten?.since === value ? lastWritten : undefined;
-  const isUnsure = written !== undefined && written.word === undefined;
+  const isUnsure = written ? written.word === undefined : value?.isUnsure;
   const latest = useRef(value);
   latest.current = value;
   const { send, sheet } = useCommandSheet(of);
 
-  const held = value && groupsOf(layout, { ...value, [layout.enable]: written?.word ?? value[layout.enable] });
+  const held =
+    value && groupsOf(layout, { ...value.values, [layout.enable]: written?.word ?? value.values[layout.enable] });
   const groups = held?.map((group) => ({ ...group, isOn: switches[group.number] ?? group.wasOn }));
   // All are written again as long as nobody knows which ones the device has on.
   const changed = (groups ?? []).filter(({ isOn, wasOn }) => isUnsure || isOn !== wasOn);
@@ -90,7 +95,7 @@ export function useTimeGroups<Other extends GroupField>(
   return {
     ...fetched,
     value: groups,
-    read: value ?? nothingRead,
+    read: value?.values ?? nothingRead,
     reload: () => {
       setSwitches({});
       return fetched.reload();

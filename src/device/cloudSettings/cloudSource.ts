@@ -26,9 +26,6 @@ async function askForModels() {
   models ??= (await getDeviceMetaInfo().catch(() => undefined)) as DeviceMetaSeries[] | undefined;
 }
 
-/** By device. What is read while writing is under way may be the former value or the new one. */
-const writing = new Map<string, Promise<unknown>>();
-
 /** The settings of a device through the cloud. */
 export function cloudSource(
   sn: string,
@@ -52,7 +49,6 @@ export function cloudSource(
 
     async read(_codes, signal) {
       void askForModels();
-      await writing.get(reached);
       const answer = await readThroughCloud(reached, ['SN'], signal);
       if (!answer || typeof answer !== 'object' || !Object.keys(answer).length)
         throw new Error('The device does not answer.');
@@ -63,10 +59,6 @@ export function cloudSource(
       };
     },
 
-    write(values, signal) {
-      const outcomes = writeThroughCloud(reached, values, false, signal);
-      writing.set(reached, Promise.allSettled([writing.get(reached), outcomes]));
-      return outcomes;
-    },
+    write: (values, signal) => writeThroughCloud(reached, values, false, signal),
   };
 }

@@ -11,8 +11,7 @@ import { commandsOf, refusalOf } from '../settings/commandsOf';
 import { usedSwitchBits } from '../settings/customSwitchWord';
 import { isSameInput } from '../settings/isSameInput';
 import { sendCommands } from '../settings/sendCommands';
-import { codesToRead } from '../settings/settingsView';
-import { afterChange, afterReading, afterSending, noChanges, viewOfWork } from '../settings/settingsWork';
+import { afterChange, afterReading, afterSending, noChanges, readSettings, viewOfWork } from '../settings/settingsWork';
 import { settingTexts } from '../settings/settingTexts';
 import type { CurrentValue, RangeText, SettingContext, SettingSection, SwitchBit } from '../settings/settingTypes';
 import { timeGroupCommands } from '../settings/timeGroupForm';
@@ -97,10 +96,7 @@ function connect(sn: string, seeds: RegisterSeeds = inverterSettings, deviceRole
 
 const signal = new AbortController().signal;
 
-const read = (sections: Sections) => {
-  const source = directSource();
-  return source.read(codesToRead(source, sections), signal);
-};
+const read = (sections: Sections) => readSettings(directSource(), sections, signal);
 
 /** The choices, or both ends of a range. */
 function valuesOf(code: DirectSettingCode, context: SettingContext): (string | number)[] {

@@ -1,9 +1,8 @@
-import type { WriteOutcomes } from '../link/directFields';
 import type { Command } from './commandTypes';
 import { splitCustomSwitch } from './customSwitchWord';
 import type { SwitchBit } from './settingTypes';
 import type { RegisterAccess } from './source';
-import { noteForce } from './unforced';
+import { writeCommands } from './uncertainCodes';
 
 /** The device answers 0 when it is done with this one. */
 const doneByRefusal = 'AFCIClear';
@@ -32,12 +31,7 @@ export async function sendCommands(
   const hasUnknown = commands.some(({ value }) => typeof value === 'number' && !Number.isInteger(value));
   if (hasUnknown) return allOf(commands);
 
-  let outcomes: WriteOutcomes = {};
-  try {
-    outcomes = await to.write(Object.fromEntries(commands.map(({ field, value }) => [field, value])), signal);
-  } finally {
-    noteForce(to, commands, outcomes);
-  }
+  const outcomes = await writeCommands(to, commands, signal);
   const isWritten = ({ field }: Command) =>
     outcomes[field] === 'written' || (field === doneByRefusal && outcomes[field] === 'refused');
   const isHalfDone = commands.some(

@@ -1,11 +1,11 @@
 import type { SettingEdits } from './commandTypes';
 import { isSameInput } from './isSameInput';
 import { rulesFor } from './settingRules';
-import { settingsView } from './settingsView';
+import { codesToRead, settingsView } from './settingsView';
 import type { CurrentValue, SettingCode, SettingSection } from './settingTypes';
 import type { Reading, SettingsSource } from './source';
 import { holdsText } from './toRegister';
-import { unforcedCodes } from './unforced';
+import { uncertainCodes } from './uncertainCodes';
 
 /** What somebody has changed on a page of settings. */
 export interface SettingChanges {
@@ -16,10 +16,6 @@ export interface SettingChanges {
 
 /** What is known of a device, and what is to become of it. */
 export interface SettingsWork extends Reading, SettingChanges {
-  /**
-   * Written without being confirmed: the device may hold the former value or the new one. Whatever the page shows of
-   * these is to be written.
-   */
   unsure: readonly SettingCode[];
 }
 
@@ -43,13 +39,23 @@ function isHeld<Code extends SettingCode>(
   return holdsText(setting) ? value === held : isSameInput(String(value), held);
 }
 
+/** Reads what a page needs. */
+export async function readSettings<Code extends SettingCode>(
+  source: SettingsSource<Code>,
+  sections: readonly SettingSection<Code>[],
+  signal: AbortSignal,
+): Promise<Reading> {
+  const unsure = uncertainCodes(source);
+  return { ...(await source.read(codesToRead(source, sections), signal)), unsure };
+}
+
 /** A new reading tells what the device holds. What it holds already is no change any more. */
 export function afterReading<Code extends SettingCode>(
   source: SettingsSource<Code>,
   reading: Reading,
   { edits, brought }: SettingChanges = noChanges,
 ): SettingsWork {
-  const known = { ...reading, unsure: unforcedCodes(source) };
+  const known = { ...reading, unsure: reading.unsure ?? [] };
   const isStill = (code: SettingCode) => {
     const origin = brought[code] ?? code;
     return edits[origin] !== undefined && !isHeld(source, known, origin, edits[origin]);

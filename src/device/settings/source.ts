@@ -7,6 +7,11 @@ export interface Reading {
   values: DeviceValues;
   /** Whether the device has the registers of these settings; all when not given. */
   hasRegisters?(codes: readonly SettingCode[]): boolean;
+  /**
+   * Written without being confirmed: the device may hold the former value or the new one. Whatever a page shows of these
+   * is to be written.
+   */
+  unsure?: readonly SettingCode[];
 }
 
 /** One device, through the cloud or over the direct link. */

@@ -1,0 +1,49 @@
+import type { WriteOutcomes } from '../link/directFields';
+import type { Command } from './commandTypes';
+import type { SettingCode } from './settingTypes';
+import type { RegisterAccess } from './source';
+
+/** They put into force what was written with them. */
+const enforcing = ['safeParamsEnable', 'Do1Value'];
+
+const unforced = new Map<string, ReadonlySet<string>>();
+const underWay = new Set<{ key: string; codes: string[] }>();
+
+/**
+ * Settings of which a reading tells nothing certain: those being written just now, and those that the device may hold
+ * without having put them into force.
+ */
+export function uncertainCodes({ key }: Pick<RegisterAccess, 'key'>): SettingCode[] {
+  const written = [...underWay].filter((writing) => writing.key === key).flatMap(({ codes }) => codes);
+  return [...new Set([...(unforced.get(key) ?? []), ...written])] as SettingCode[];
+}
+
+function noteForce(key: string, commands: readonly Command[], outcomes: WriteOutcomes): void {
+  const codes = new Set(unforced.get(key));
+  const isInForce = commands.every(({ field }) => !enforcing.includes(field) || outcomes[field] === 'written');
+  for (const { field, lines = [] } of commands) {
+    for (const { code } of lines) {
+      if (isInForce && outcomes[field] === 'written') codes.delete(code);
+      else if (!isInForce && outcomes[field] !== 'refused') codes.add(code);
+    }
+  }
+  unforced.set(key, codes);
+}
+
+/** Writes, and keeps in mind what is uncertain by that, also when the page is left. */
+export async function writeCommands(
+  to: RegisterAccess,
+  commands: readonly Command[],
+  signal: AbortSignal,
+): Promise<WriteOutcomes> {
+  const writing = { key: to.key, codes: commands.flatMap(({ lines = [] }) => lines.map(({ code }) => code)) };
+  let outcomes: WriteOutcomes = {};
+  underWay.add(writing);
+  try {
+    outcomes = await to.write(Object.fromEntries(commands.map(({ field, value }) => [field, value])), signal);
+  } finally {
+    underWay.delete(writing);
+    noteForce(to.key, commands, outcomes);
+  }
+  return outcomes;
+}
