@@ -42,6 +42,15 @@ export async function writeCommands(
   try {
     outcomes = await to.write(Object.fromEntries(commands.map(({ field, value }) => [field, value])), signal);
   } finally {
+    const isWritten = (code: string) =>
+      commands.some(
+        ({ field, lines = [] }) => outcomes[field] === 'written' && lines.some((line) => line.code === code),
+      );
+    for (const earlier of underWay) {
+      if (earlier === writing) break;
+      // What was sent before does not count any more.
+      if (earlier.key === to.key) earlier.codes = earlier.codes.filter((code) => !isWritten(code));
+    }
     underWay.delete(writing);
     noteForce(to.key, commands, outcomes);
   }
