@@ -51,11 +51,14 @@ test('a car charges now and by the schedule; the page tells what the charger say
     await expect(page.getByRole('radio', { name: 'Green' })).toBeChecked();
   });
 
-  await test.step('a refused stop leaves it charging and is not sent again', async () => {
-    await order(simulator, { fail: [{ path: 'stop/charging', status: 500 }] });
-    const isRefused = page.waitForResponse(/stop\/charging/);
+  await test.step('a refused stop leaves it charging, is told and is not sent again', async () => {
+    const fault = page.getByText('server error');
+    await order(simulator, { fail: ['alarmNums', 'stop/charging'].map((path) => ({ path, status: 500 })) });
+    // Of the same fault just before, the user knows already.
+    await expect(fault).toBeVisible({ timeout: 15_000 });
+    await expect(fault).toBeHidden();
     await button(page, 'Stop charging').click();
-    await isRefused;
+    await expect(fault).toBeVisible();
     await order(simulator, { fail: [], pendingPolls: 0 });
     await expect(button(page, 'Stop charging')).toBeEnabled({ timeout: 15_000 });
     await expect(state(page, 'Charging')).toBeVisible();
@@ -82,10 +85,14 @@ test('a car charges now and by the schedule; the page tells what the charger say
     await page.evaluate('client.navigationRef.goBack()');
   });
 
-  await test.step('the schedule runs until it is cancelled', async () => {
+  await test.step('the schedule runs until it is cancelled, also when its times cannot be loaded', async () => {
     await button(page, 'Start schedule').click();
     await expect(state(page, 'Scheduled')).toBeVisible();
     await expect(button(page, 'Cancel schedule')).toBeEnabled({ timeout: 15_000 });
+    await order(simulator, { fail: [{ path: 'timeArray', status: 500 }] });
+    await schedule(page).click();
+    await schedule(page).click();
+    await expect(button(page, 'Try again')).toBeVisible();
     await button(page, 'Cancel schedule').click();
     await expect(state(page, 'Ready')).toBeVisible();
     expect(orders).toEqual({ start: 1, stop: 3, reservation: 1 });

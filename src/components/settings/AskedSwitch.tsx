@@ -61,7 +61,7 @@ export function AskedSwitch({
   const confirm = async () => {
     setAsking(false);
     const value = t(asked ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff');
-    await send([{ field, value: Number(asked), lines: [{ code: field, title, value }] }]);
+    await send([{ field, value: Number(asked), lines: [{ code: field, title, value }] }], () => void reload());
     await reload();
     // Together with what was read, which is drawn in a transition too.
     startTransition(() => setAsked(undefined));

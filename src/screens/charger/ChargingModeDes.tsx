@@ -24,9 +24,19 @@ const SHAPE = 696 / 262;
 
 /** What one of the charging modes does. */
 export default function ChargingModeDes() {
+  const { mode } = usePageParams('/charging/modedes');
+  return (
+    <RefreshView hasPullRefresh={false}>
+      <Card containerStyle={layoutStyles.root} contentStyle={styles.content}>
+        {Object.hasOwn(descriptions, mode) && <Description mode={mode} />}
+      </Card>
+    </RefreshView>
+  );
+}
+
+function Description({ mode }: { mode: keyof typeof descriptions }) {
   const { t } = useI18nFormat();
   const window = useWindowDimensions();
-  const { mode } = usePageParams('/charging/modedes');
   const { defaultSite, locale } = useStore(({ app }) => app);
   const [isFull, setFull] = useState(false);
   const [hasFailed, setFailed] = useState(false);
@@ -40,20 +50,18 @@ export default function ChargingModeDes() {
   const width = Math.min(window.width - 64, 560);
 
   return (
-    <RefreshView hasPullRefresh={false}>
-      <Card containerStyle={layoutStyles.root} contentStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
-          {t(title)}
-        </Text>
-        <Text style={styles.text}>{t(text)}</Text>
-        {hasFailed ? (
-          <LoadProblem onRetry={() => setFailed(false)} />
-        ) : (
-          <PressArea aria-label={t('base.fullScreen')} onPress={() => setFull(true)}>
-            <WebPicture {...picture} width={width} height={width / SHAPE} />
-          </PressArea>
-        )}
-      </Card>
+    <>
+      <Text role="heading" style={styles.title}>
+        {t(title)}
+      </Text>
+      <Text style={styles.text}>{t(text)}</Text>
+      {hasFailed ? (
+        <LoadProblem onRetry={() => setFailed(false)} />
+      ) : (
+        <PressArea aria-label={t('base.fullScreen')} onPress={() => setFull(true)}>
+          <WebPicture {...picture} width={width} height={width / SHAPE} />
+        </PressArea>
+      )}
       {isFull && (
         <TurnedScreen onClose={() => setFull(false)}>
           {(room) => (
@@ -63,7 +71,7 @@ export default function ChargingModeDes() {
           )}
         </TurnedScreen>
       )}
-    </RefreshView>
+    </>
   );
 }
 

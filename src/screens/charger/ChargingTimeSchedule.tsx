@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -16,7 +16,7 @@ import { ChargeModeCards } from './ChargeModeCards';
 import { ConfirmFoot } from './ConfirmFoot';
 import { runModes } from './chargeStatus';
 import { isKnownCharger } from './isKnownCharger';
-import { TimeRangePicker } from './TimeRangePicker';
+import { type TimeRangeHandle, TimeRangePicker } from './TimeRangePicker';
 import { type ChangedGroup, commandsOf, refusalOf } from './timeGroupChange';
 import { useChargerAccess } from './useChargerAccess';
 import { useQuestions } from './useQuestions';
@@ -38,6 +38,9 @@ export default function ChargingTimeSchedule() {
   const { send, sheet } = useCommandSheet(source);
   const { ask, dialog } = useQuestions();
   const [edits, setEdits] = useState<Partial<ChangedGroup>>({});
+  // Both wheels may come to rest before the next drawing.
+  const edit = (change: Partial<ChangedGroup>) => setEdits((before) => ({ ...before, ...change }));
+  const range = useRef<TimeRangeHandle>(null);
 
   const groups = times.value ?? [];
   const held = groups[timeGroupIndex];
@@ -52,15 +55,16 @@ export default function ChargingTimeSchedule() {
   };
   const isChanged = shown.startTime !== held?.startTime || shown.endTime !== held.endTime || shown.runMode !== heldMode;
 
-  const write = async () => {
-    await send(commandsOf(shown, groups));
+  const write = async (group: ChangedGroup) => {
+    await send(commandsOf(group, groups), times.reload);
     void times.reload();
   };
   const confirm = () => {
-    const refusal = refusalOf(shown, groups);
+    const wanted = { ...shown, ...range.current?.stop() };
+    const refusal = refusalOf(wanted, groups);
     if (refusal) return showToast({ title: t(refusal), type: 'error', duration: 3000 });
     const isInForce = Number(times.read.cprunmodecontrol) === FOLLOWS_TIMES;
-    ask(isInForce ? ['charging.pop.changeMode'] : [], () => void write());
+    ask(isInForce ? ['charging.pop.changeMode'] : [], () => void write(wanted));
   };
 
   return (
@@ -70,15 +74,12 @@ export default function ChargingTimeSchedule() {
           {() => (
             <>
               <Card>
-                <TimeRangePicker
-                  value={[shown.startTime, shown.endTime]}
-                  onChange={([startTime, endTime]) => setEdits({ ...edits, startTime, endTime })}
-                />
+                <TimeRangePicker ref={range} value={shown} onChange={edit} />
               </Card>
               <Text style={styles.caption}>{t('selectChargeModeTypeInfo')}</Text>
               <ChargeModeCards
                 chargeMode={modeOf(shown.runMode)}
-                onChoose={(mode) => setEdits({ ...edits, runMode: runModes[mode] })}
+                onChoose={(mode) => edit({ runMode: runModes[mode] })}
               />
             </>
           )}

@@ -33,6 +33,8 @@ export function ScheduleChargeCard({ sn, status, workMode, isBusy, order, stop, 
     !isBusy,
     POLL_PAUSE,
   );
+  // Also when its times can't be loaded, a car can be stopped.
+  const mayRun = times.state !== 'empty';
   const { showScheduleStart, showScheduleStop, showScheduleStopAndCancel } = ChargeStatus[status] ?? {};
 
   const start = () => {
@@ -51,10 +53,10 @@ export function ScheduleChargeCard({ sn, status, workMode, isBusy, order, stop, 
   );
 
   return (
-    <StateView of={times} empty={noTimes} isCard>
-      {(groups) => (
-        <View style={styles.card}>
-          {groups.map(({ timeArrayId, startTime, endTime, chargingModeSelection }) => (
+    <View style={styles.card}>
+      <StateView of={times} empty={noTimes} isCard>
+        {(groups) =>
+          groups.map(({ timeArrayId, startTime, endTime, chargingModeSelection }) => (
             <ChargerTimeGroupCard
               key={timeArrayId}
               startTime={startTime}
@@ -62,16 +64,20 @@ export function ScheduleChargeCard({ sn, status, workMode, isBusy, order, stop, 
               runMode={chargingModeSelection}
               onPress={openTimes}
             />
-          ))}
-          {showScheduleStart && <ChargerButton title={t('charging.startSchedule')} disabled={isBusy} onPress={start} />}
-          {showScheduleStopAndCancel && (
-            <ChargerButton title={t('charging.stopandcancel')} disabled={isBusy} onPress={stop} />
-          )}
-          {showScheduleStop && <ChargerButton title={t('charging.cancelSchedule')} disabled={isBusy} onPress={stop} />}
-          {dialog}
-        </View>
+          ))
+        }
+      </StateView>
+      {showScheduleStart && times.state === 'value' && (
+        <ChargerButton title={t('charging.startSchedule')} disabled={isBusy} onPress={start} />
       )}
-    </StateView>
+      {showScheduleStopAndCancel && mayRun && (
+        <ChargerButton title={t('charging.stopandcancel')} disabled={isBusy} onPress={stop} />
+      )}
+      {showScheduleStop && mayRun && (
+        <ChargerButton title={t('charging.cancelSchedule')} disabled={isBusy} onPress={stop} />
+      )}
+      {dialog}
+    </View>
   );
 }
 

@@ -1,36 +1,54 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Text, View } from 'react-native';
-import { TimeWheel } from '@/components/kit/pickers/TimeWheel';
+import { TimeWheel, type TimeWheelHandle } from '@/components/kit/pickers/TimeWheel';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { Period } from '@/device/capabilities/timeOverlap';
 import { formaTime } from '@/device/capabilities/timeWords';
 import { ink } from '@/theme/ink';
 
-interface TimeRangePickerProps {
-  /** Start and end as "HH:mm". */
-  value: readonly [start: string, end: string];
-  onChange: (value: [start: string, end: string]) => void;
+export interface TimeRangeHandle {
+  /** Ends all turns at once and gives what the wheels then show. */
+  stop: () => Period;
 }
 
-const titles = ['directConnection.quickSetting.startTime', 'directConnection.quickSetting.endTime'] as const;
+interface TimeRangePickerProps {
+  ref?: Ref<TimeRangeHandle>;
+  /** As "HH:mm". */
+  value: Period;
+  /** Gets the time that was turned. */
+  onChange: (change: Partial<Period>) => void;
+}
+
+const times = [
+  { name: 'startTime', title: 'directConnection.quickSetting.startTime' },
+  { name: 'endTime', title: 'directConnection.quickSetting.endTime' },
+] as const;
 
 /** Two times of the day on wheels, side by side. */
-export function TimeRangePicker({ value, onChange }: TimeRangePickerProps) {
+export function TimeRangePicker({ ref, value, onChange }: TimeRangePickerProps) {
   const { t } = useI18nFormat();
+  const wheels = { startTime: useRef<TimeWheelHandle>(null), endTime: useRef<TimeWheelHandle>(null) };
+  useImperativeHandle(ref, () => ({
+    stop: () => ({
+      startTime: textOf(wheels.startTime.current!.stop()),
+      endTime: textOf(wheels.endTime.current!.stop()),
+    }),
+  }));
+
   return (
     <View style={styles.range}>
-      {titles.map((title, place) => {
-        const [hours, minutes] = value[place].split(':').map((part) => Number(part) || 0);
+      {times.map(({ name, title }) => {
+        const [hours, minutes] = value[name].split(':').map((part) => Number(part) || 0);
         return (
-          <View key={title} style={styles.time}>
+          <View key={name} style={styles.time}>
             <Text style={styles.title}>{t(title)}</Text>
             <TimeWheel
+              ref={wheels[name]}
               label={t(title)}
               hours={hours}
               minutes={minutes}
-              onChange={(time) => {
-                const text = formaTime({ time1: time.hours, time2: time.minutes });
-                onChange(place === 0 ? [text, value[1]] : [value[0], text]);
-              }}
+              onChange={(time) => onChange({ [name]: textOf(time) })}
             />
           </View>
         );
@@ -38,6 +56,8 @@ export function TimeRangePicker({ value, onChange }: TimeRangePickerProps) {
     </View>
   );
 }
+
+const textOf = ({ hours, minutes }: { hours: number; minutes: number }) => formaTime({ time1: hours, time2: minutes });
 
 const styles = myStyleSheet.create({
   range: { flexDirection: 'row', gap: 24 },

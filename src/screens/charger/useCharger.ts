@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { queryalarmNums } from '@/api/alarmApi';
 import { type ChargerBaseInfo, getChargingStationBase } from '@/api/deviceApi';
+import { CloudError } from '@/api/CloudError';
 import { pause } from '@/core/fetch/pause';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useSubmit } from '@/core/fetch/useSubmit';
+import { showNotice } from '@/platform/notices';
 
 export const POLL_PAUSE = 5000;
 
@@ -13,6 +15,11 @@ const ORDER_TIME = 4000;
 
 /** An order to a charger; what the charger makes of it shows when it tells its state. */
 export type SendOrder = (send: () => Promise<unknown>) => void;
+
+/** The client tells of a disturbance once in a while only; that an order was lost must always be known. */
+const tellFailure = (failure: unknown) => {
+  if (failure instanceof CloudError && failure.problem !== 'cancelled') showNotice(failure.message);
+};
 
 /** A charger as it tells of itself every 5 s, and the way to give it orders, one at a time. */
 export function useCharger(sn: string) {
@@ -36,7 +43,7 @@ export function useCharger(sn: string) {
     void run(async (signal) => {
       setWaiting(true);
       const end = pause(ORDER_TIME, signal).finally(() => setWaiting(false));
-      await Promise.allSettled([send().then(charger.reload), end]);
+      await Promise.allSettled([send().then(charger.reload, tellFailure), end]);
     });
 
   return { charger, alarmCount: Number(alarms.value) || 0, isBusy, isWaiting, order };
