@@ -52,7 +52,7 @@ test('a car charges now and by the schedule; the page tells what the charger say
   });
 
   await test.step('a refused stop leaves it charging, is told and is not sent again', async () => {
-    const fault = page.getByText('server error');
+    const fault = page.getByText('The server has a fault.');
     await order(simulator, { fail: ['alarmNums', 'stop/charging'].map((path) => ({ path, status: 500 })) });
     // Of the same fault just before, the user knows already.
     await expect(fault).toBeVisible({ timeout: 15_000 });
