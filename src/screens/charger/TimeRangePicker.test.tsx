@@ -7,7 +7,13 @@ const range = createRef<TimeRangeHandle>();
 
 function Page() {
   const [value, setValue] = useState({ startTime: '08:00', endTime: '10:00' });
-  return <TimeRangePicker ref={range} value={value} onChange={(change) => setValue((before) => ({ ...before, ...change }))} />;
+  return (
+    <TimeRangePicker
+      ref={range}
+      value={value}
+      onChange={(change) => setValue((before) => ({ ...before, ...change }))}
+    />
+  );
 }
 
 const shown = () => screen.getAllByRole('slider').map((wheel) => wheel.props['aria-valuetext']);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { queryalarmNums } from '@/api/alarmApi';
-import { type ChargerBaseInfo, getChargingStationBase } from '@/api/deviceApi';
 import { CloudError } from '@/api/CloudError';
+import { type ChargerBaseInfo, getChargingStationBase } from '@/api/deviceApi';
 import { pause } from '@/core/fetch/pause';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
