@@ -17,22 +17,24 @@ jest.mock('./useCommandSheet', () => ({
 }));
 jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
 
+let held = true;
+
+function Page() {
+  const [isOn, setOn] = useState(held);
+  return (
+    <AskedSwitch
+      to={cloudSource('A110240000130041')}
+      field="AFCIFunc"
+      title="Detection"
+      isOn={isOn}
+      questions={{ on: 'afci.openTip', off: 'afci.closeTip' }}
+      reload={async () => setOn(held)}
+    />
+  );
+}
+
 test('a switch shows what the device says, also when it says so late', async () => {
   await switchLanguage('en');
-  let held = true;
-  function Page() {
-    const [isOn, setOn] = useState(held);
-    return (
-      <AskedSwitch
-        to={cloudSource('A110240000130041')}
-        field="AFCIFunc"
-        title="Detection"
-        isOn={isOn}
-        questions={{ on: 'afci.openTip', off: 'afci.closeTip' }}
-        reload={async () => setOn(held)}
-      />
-    );
-  }
   render(<Page />);
   fireEvent.press(screen.getByRole('switch'));
   await act(async () => {});
