@@ -1,7 +1,4 @@
 import { type ConfigListItem, listItem } from '@/i18n/reference/ConfigListItem';
-import { countries } from '@/i18n/reference/countries';
-import { currencies } from '@/i18n/reference/currencies';
-import { timeZones } from '@/i18n/reference/timeZones';
 import { loadAllTexts, textsOf } from '@/i18n/textFiles';
 import appTheme from '@/theme/appTheme';
 import apiRequest, { getLang } from './httpClient';
@@ -41,11 +38,15 @@ export const getLanguageList = () =>
 export const uploadFile = (data: FormData) =>
   apiRequest<string>({ url: API.upload, method: 'post', data, headers: { Accept: 'application/json' }, retry: 0 });
 
-export const getCountryList = async (): Promise<ConfigListItem[]> => countries;
+// Apart from the code that a browser runs first, whose pages show none of them.
+export const getCountryList = async (): Promise<ConfigListItem[]> =>
+  (await import('@/i18n/reference/countries')).countries;
 
-export const getCurrencyList = async (): Promise<ConfigListItem[]> => currencies;
+export const getCurrencyList = async (): Promise<ConfigListItem[]> =>
+  (await import('@/i18n/reference/currencies')).currencies;
 
-export const getTimeZoneList = async (): Promise<ConfigListItem[]> => timeZones;
+export const getTimeZoneList = async (): Promise<ConfigListItem[]> =>
+  (await import('@/i18n/reference/timeZones')).timeZones;
 
 /** Read from the dictionary itself, since this runs before the language is set at start-up. */
 export async function getStationType(): Promise<ConfigListItem[]> {
