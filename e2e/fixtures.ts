@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { passwordFormat } from '@/core/session/passwordCodec';
 import { emails } from '../simulator/plant/emails';
 import { clearPassword } from '../simulator/plant/seedPeople';
 import { type Simulator, startSimulator } from '../simulator/server';
@@ -39,6 +40,16 @@ export async function submitLogin(page: Page, account: string, password = clearP
   const agreement = page.getByRole('checkbox', { name: 'I agree' });
   if (!(await agreement.isChecked())) await agreement.click();
   await page.getByRole('button', { name: 'Sign In' }).click();
+}
+
+/** Puts a session of the legacy interface into the client that is open. */
+export async function logInV1(page: Page, account: string = emails.owner): Promise<void> {
+  const answer = await page.request.post('/api/sys/login/manager', {
+    data: { email: account, password: passwordFormat(clearPassword) },
+  });
+  const { token, rights, sysUserVO: userInfo, orgVO: orgInfo, roleMenuList: menuListOrg } = (await answer.json()).data;
+  const session = { token, rights, userInfo, orgInfo, menuListOrg };
+  await page.evaluate(`client.store.dispatch({ type: 'commonV1/updateState', payload: ${JSON.stringify(session)} })`);
 }
 
 /** Opens the client and logs in; the home page of the account follows. */

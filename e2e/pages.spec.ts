@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { Page, Request } from '@playwright/test';
 import axe, { type AxeResults } from 'axe-core';
+import { isLegacyRoute } from '../src/core/navigation/isLegacyRoute';
 import { columns } from '../src/i18n/columns';
 import { languageNames } from '../src/theme/languages';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, logInV1, order, test } from './fixtures';
 import { allVisits } from './visits/allVisits';
 import { serials } from './visits/serials';
 
@@ -38,7 +39,7 @@ function makeVisitor(page: Page) {
   const change = (by: number) => (request: Request) => {
     running += by;
     lastChange = Date.now();
-    if (by > 0 && request.url().includes('/gen2api/')) asked++;
+    if (by > 0 && /\/(gen2)?api\//.test(request.url())) asked++;
   };
   page.on('request', change(1));
   page.on('requestfinished', change(-1));
@@ -163,6 +164,9 @@ for (const [place, { as, visits }] of shares.entries()) {
     if (as in emails) await logIn(page, emails[as as keyof typeof emails]);
     else await page.goto('/');
     await page.waitForFunction('client.navigationRef.isReady()');
+    if (as in emails && visits.some(({ name }) => isLegacyRoute(name))) {
+      await logInV1(page, emails[as as keyof typeof emails]);
+    }
     if (as === 'atInverter') {
       await page.evaluate(`Object.assign(client.directConnect, ${JSON.stringify(atInverter)})`);
     }

@@ -13,6 +13,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Gradient } from '@/platform/Gradient';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from './accent';
 import { getColorWithOpacity } from './getColorWithOpacity';
 import { PressArea, type PressAreaProps } from './PressArea';
 import { usePressGuard } from './usePressGuard';
@@ -86,22 +87,26 @@ function FlatButton({
   textStyle,
   titleStyle,
   fontWeight = 'normal',
-  disabledColor = getColorWithOpacity(appTheme.buttonColor, 0.3),
+  disabledColor,
   disabledTitleStyle = ink.paper,
   isBorder = false,
   hasBarHeight = false,
   ...others
 }: FlatButtonProps) {
   const { top: barHeight } = useSafeAreaInsets();
+  const { buttonColor } = useAccent();
   const body = [
     styles.button,
-    { width, minHeight: height },
+    { width, minHeight: height, backgroundColor: buttonColor },
     buttonStyle,
-    isBorder && styles.outlined,
+    isBorder && [styles.outlined, { borderColor: buttonColor }],
     hasBarHeight && { marginBottom: barHeight },
-    disabled && { backgroundColor: disabledColor, borderColor: 'transparent' },
+    disabled && {
+      backgroundColor: disabledColor ?? getColorWithOpacity(buttonColor, 0.3),
+      borderColor: 'transparent',
+    },
   ];
-  const titleLook = titleStyle ?? [styles.title, { fontWeight }, textStyle, isBorder && styles.outlinedTitle];
+  const titleLook = titleStyle ?? [styles.title, { fontWeight }, textStyle, isBorder && { color: buttonColor }];
 
   return (
     <View style={containerStyle}>
@@ -116,7 +121,7 @@ function FlatButton({
       >
         {loading ? (
           <ActivityIndicator
-            color={isBorder ? appTheme.buttonColor : appTheme.whiteColor}
+            color={isBorder ? buttonColor : appTheme.whiteColor}
             aria-label={title}
             {...loadingStyle}
           />
@@ -139,12 +144,10 @@ const styles = myStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: appTheme.buttonColor,
   },
-  outlined: { borderWidth: 1, borderColor: appTheme.buttonColor, backgroundColor: 'transparent' },
+  outlined: { borderWidth: 1, backgroundColor: 'transparent' },
   icon: { marginRight: 5 },
   title: { flexShrink: 1, fontSize: 14, color: appTheme.whiteColor, textAlign: 'center' },
-  outlinedTitle: { color: appTheme.buttonColor },
   pill: { borderRadius: 20 },
   gradient: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
   pillTitle: { fontSize: 16, color: appTheme.whiteColor, textAlign: 'center' },

@@ -1,9 +1,10 @@
 import { RefreshControl } from 'react-native';
-import appTheme from '@/theme/appTheme';
+import { useAccent } from './accent';
 import type { PullRefreshProps } from './PullRefresh.types';
 
 /** The `refreshControl` of scroll views and lists. */
 export function PullRefresh(props: PullRefreshProps) {
+  const { buttonColor } = useAccent();
   // The scroll view adds properties of its own.
-  return <RefreshControl tintColor={appTheme.buttonColor} colors={[appTheme.buttonColor]} {...props} />;
+  return <RefreshControl tintColor={buttonColor} colors={[buttonColor]} {...props} />;
 }

@@ -4,6 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { useAccent } from './accent';
 import { PressArea } from './PressArea';
 import type { PullRefreshProps } from './PullRefresh.types';
 import { PULL_LIMIT, usePull } from './usePull';
@@ -17,6 +18,7 @@ interface FromScrollView {
 /** The `refreshControl` of scroll views and lists. The sign that a pull brings out is also a button for the keyboard. */
 export function PullRefresh({ refreshing, onRefresh, style, children }: PullRefreshProps & FromScrollView) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   const frame = useRef<View>(null);
   const [hasFocus, setHasFocus] = useState(false);
   const refresh = () => onRefresh?.();
@@ -39,9 +41,9 @@ export function PullRefresh({ refreshing, onRefresh, style, children }: PullRefr
         ]}
       >
         {refreshing ? (
-          <ActivityIndicator color={appTheme.buttonColor} aria-hidden />
+          <ActivityIndicator color={buttonColor} aria-hidden />
         ) : (
-          <CustomIcon name="icon_app_refresh_24" size={20} color={appTheme.buttonColor} />
+          <CustomIcon name="icon_app_refresh_24" size={20} color={buttonColor} />
         )}
       </PressArea>
       {children}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from './accent';
 import { PressArea } from './PressArea';
 
 interface SwitchProps {
@@ -13,6 +13,7 @@ interface SwitchProps {
 }
 
 export function Switch({ value = false, disabled, onSwitchChange, 'aria-label': label }: SwitchProps) {
+  const { buttonColor } = useAccent();
   return (
     <PressArea
       role="switch"
@@ -21,7 +22,7 @@ export function Switch({ value = false, disabled, onSwitchChange, 'aria-label': 
       disabled={disabled}
       onPress={() => onSwitchChange?.()}
       hitSlop={11}
-      style={[styles.track, value && styles.on]}
+      style={[styles.track, value && [styles.on, { backgroundColor: buttonColor }]]}
     >
       <View style={styles.knob} />
     </PressArea>
@@ -30,6 +31,6 @@ export function Switch({ value = false, disabled, onSwitchChange, 'aria-label': 
 
 const styles = myStyleSheet.create({
   track: { width: 40, height: 22, padding: 2, borderRadius: 11, alignItems: 'flex-start', backgroundColor: '#D9D9D9' },
-  on: { alignItems: 'flex-end', backgroundColor: appTheme.buttonColor },
+  on: { alignItems: 'flex-end' },
   knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: ink.paper },
 });

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from './accent';
 
 const line = { stroke: ink.paper, strokeWidth: 2 };
 const tick = [{ ...line, d: 'm3 7.5 3 3 5.5-6.5' }];
@@ -16,8 +16,10 @@ interface TickBoxProps {
 
 /** The square of a check box; the control around it takes the presses. */
 export function TickBox({ isChecked, isRound = false }: TickBoxProps) {
+  const { buttonColor } = useAccent();
+  const checked = { borderColor: buttonColor, backgroundColor: buttonColor };
   return (
-    <View style={[styles.box, isRound && styles.round, !!isChecked && styles.checked]}>
+    <View style={[styles.box, isRound && styles.round, !!isChecked && checked]}>
       {isChecked && (
         <Drawing width={14} height={14} paths={isChecked === 'mixed' ? dash : tick} style={styles.drawing} />
       )}
@@ -29,5 +31,4 @@ const styles = myStyleSheet.create({
   box: { width: 16, height: 16, borderWidth: 1, borderRadius: 2, borderColor: ink.weak, backgroundColor: ink.paper },
   round: { borderRadius: 8 },
   drawing: { width: 14, height: 14 },
-  checked: { borderColor: appTheme.buttonColor, backgroundColor: appTheme.buttonColor },
 });

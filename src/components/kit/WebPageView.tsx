@@ -14,6 +14,8 @@ interface WebPageViewProps {
   title?: string;
   /** False keeps the page of a card from going to an address. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** Called when the page has loaded or failed to. */
+  onLoadEnd?: () => void;
 }
 
 /** Height of a page that has not told its own. */
@@ -25,11 +27,12 @@ export function WebPageView({
   uri,
   title = '',
   onShouldStartLoadWithRequest = () => true,
+  onLoadEnd,
 }: WebPageViewProps) {
   const { t } = useI18nFormat();
   const bottomHeight = useSafeBottomHeight();
   const [height, setHeight] = useState(FIRST_HEIGHT);
-  const page = { uri, title, problem: { text: t('base.loadFailed'), retry: t('base.tryAgain') } };
+  const page = { uri, title, onLoadEnd, problem: { text: t('base.loadFailed'), retry: t('base.tryAgain') } };
 
   if (uiStyle === 'card') {
     return (

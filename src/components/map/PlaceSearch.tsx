@@ -3,8 +3,8 @@ import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from '../kit/accent';
 import { PressArea } from '../kit/PressArea';
 import { Search } from '../kit/Search';
 import { StateView } from '../state/StateView';
@@ -15,6 +15,7 @@ const PAUSE = 500;
 /** Finds places by name. What was found lies over the map beneath. */
 export function PlaceSearch({ onChoose }: { onChoose: (place: Place) => void }) {
   const { t, i18n } = useI18nFormat();
+  const { buttonColor } = useAccent();
   const { language } = i18n;
   const [typed, setTyped] = useState('');
   const [name, setName] = useState('');
@@ -33,7 +34,7 @@ export function PlaceSearch({ onChoose }: { onChoose: (place: Place) => void }) 
         <Search
           value={typed}
           onChange={setTyped}
-          rightIcon={isSearching ? <ActivityIndicator color={appTheme.buttonColor} aria-hidden /> : undefined}
+          rightIcon={isSearching ? <ActivityIndicator color={buttonColor} aria-hidden /> : undefined}
         />
       </View>
       {wanted !== '' && name !== '' && found.state !== 'loading' && (

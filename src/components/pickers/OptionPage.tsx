@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
+import { useAccent } from '@/components/kit/accent';
 import { Empty } from '@/components/kit/Empty';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { ListView } from '@/components/kit/ListView';
@@ -74,21 +75,24 @@ interface RowProps {
   onPress: () => void;
 }
 
-const Row = ({ text, isChosen, end, lines, onPress }: RowProps) => (
-  <PressArea
-    role="radio"
-    shade="area"
-    aria-checked={isChosen}
-    onPress={onPress}
-    style={[styles.row, isChosen && styles.chosenRow]}
-  >
-    <Text numberOfLines={lines} style={[styles.text, isChosen && styles.chosenText]}>
-      {text}
-    </Text>
-    {end}
-    {isChosen && <ChosenMark />}
-  </PressArea>
-);
+function Row({ text, isChosen, end, lines, onPress }: RowProps) {
+  const { buttonColor } = useAccent();
+  return (
+    <PressArea
+      role="radio"
+      shade="area"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.row, isChosen && { backgroundColor: getColorWithOpacity(buttonColor, 0.1) }]}
+    >
+      <Text numberOfLines={lines} style={[styles.text, isChosen && [styles.chosenText, { color: buttonColor }]]}>
+        {text}
+      </Text>
+      {end}
+      {isChosen && <ChosenMark />}
+    </PressArea>
+  );
+}
 
 const styles = myStyleSheet.create({
   page: { flex: 1, gap: 12, padding: 16, paddingBottom: 0 },
@@ -104,7 +108,6 @@ const styles = myStyleSheet.create({
     borderBottomWidth: 1,
     borderColor: appTheme.lineColor,
   },
-  chosenRow: { backgroundColor: getColorWithOpacity(appTheme.buttonColor, 0.1) },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
-  chosenText: { fontWeight: 'bold', color: appTheme.buttonColor },
+  chosenText: { fontWeight: 'bold' },
 });

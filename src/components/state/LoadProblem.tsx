@@ -1,13 +1,14 @@
 import { Text, View } from 'react-native';
+import { useAccent } from '@/components/kit/accent';
 import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { linkColor } from '@/theme/linkColor';
 
 /** Tells that figures could not be loaded. */
 export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
   const { t } = useI18nFormat();
+  const { linkColor } = useAccent();
   return (
     <View role="alert" style={styles.problem}>
       <Text style={styles.text}>{t('base.loadFailed')}</Text>

@@ -4,7 +4,7 @@ import type { Fetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
+import { useAccent } from '../kit/accent';
 import { Empty } from '../kit/Empty';
 import { useLate } from '../kit/useLate';
 import { LoadProblem } from './LoadProblem';
@@ -70,7 +70,8 @@ export function StateView<Value>({
 
 function Waiting() {
   const { t } = useI18nFormat();
-  return useLate() && <ActivityIndicator size={30} color={appTheme.buttonColor} aria-label={t('base.loading')} />;
+  const { buttonColor } = useAccent();
+  return useLate() && <ActivityIndicator size={30} color={buttonColor} aria-label={t('base.loading')} />;
 }
 
 const styles = myStyleSheet.create({

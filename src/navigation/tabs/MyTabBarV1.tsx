@@ -3,6 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { Animated, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/icons/Icon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '@/v1/brand/themeV1';
@@ -11,7 +12,7 @@ import { BouncingIcon, bounce } from './BouncingIcon';
 import { isTabOffered } from './isTabOffered';
 import { type TabNavigation, tabPress } from './tabPress';
 
-type Told = 'title' | 'tabBarAccessibilityLabel' | 'tabBarButtonTestID';
+type Told = 'tabBarAccessibilityLabel' | 'tabBarButtonTestID';
 
 interface MyTabBarV1Props {
   state: Pick<BottomTabBarProps['state'], 'routes' | 'index'>;
@@ -26,6 +27,7 @@ interface MyTabBarV1Props {
 
 /** The tabs of the legacy interface, empty until it is logged in. */
 export function MyTabBarV1({ state, descriptors, navigation, nodes, routeName, placement = 'top' }: MyTabBarV1Props) {
+  const { t } = useI18nFormat();
   const { bottom } = useSafeAreaInsets();
   const session = useStore(({ commonV1 }) => commonV1);
   const isOnTop = placement === 'top';
@@ -35,13 +37,15 @@ export function MyTabBarV1({ state, descriptors, navigation, nodes, routeName, p
       {session.token !== '' &&
         state.routes.map((route, index) => {
           if (!isTabOffered(route.name, routeName, session)) return null;
-          const { title, tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[route.key].options;
+          const { tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[route.key].options;
+          const { title: key, tabIcons } = nodes[index].options ?? {};
+          const title = key && t(key);
           const isFocused = state.index === index;
           return (
             <TabItem
               key={route.key}
               title={title}
-              icons={nodes[index].options?.tabIcons}
+              icons={tabIcons}
               isAnimated={nodes[index].isAnimated}
               isFocused={isFocused}
               isOnTop={isOnTop}
