@@ -26,7 +26,7 @@ test.afterEach(({ simulator }) => {
   for (const { device } of simulator.devices.inverters) device.faults = {};
 });
 
-const power = /: \d+\.\d\dkW(, \d+%)?$/;
+const power = /: \d+\.\d\d kW(, \d+%)?$/;
 
 test('every kind of inverter shows what flows where', async ({ page }) => {
   test.setTimeout(60_000);

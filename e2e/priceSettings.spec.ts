@@ -18,6 +18,8 @@ function bankOf(simulator: Simulator) {
 }
 const addressOf = (name: keyof typeof registerAddressMap) => Number(registerAddressMap[name]);
 
+const norway = { source: 'ENTSOE', countryId: 'config.station.country.127', biddingZone: 'NO1' };
+
 const open = (page: Page, name: string, params = {}) =>
   page.evaluate(
     `client.navigationRef.navigate('/screens/paramsController/IntelligentMode/${name}', ${JSON.stringify({ sn, ...params })})`,
@@ -135,8 +137,12 @@ test('what an inverter does at low prices is saved with a new plan', async ({ pa
   await button(page, 'Confirm').click();
   await field(page, 'Above').fill('15');
   await expect(field(page, 'Below')).toHaveValue('14');
-  await field(page, 'Above').fill('150');
-  await expect(save(page)).toBeDisabled();
+  for (const wrong of ['150', 'most']) {
+    await field(page, 'Above').fill(wrong);
+    await expect(page.getByText('Range: [1, 100]')).toBeVisible();
+    await expect(field(page, 'Above')).toHaveValue(wrong);
+    await expect(save(page)).toBeDisabled();
+  }
   await field(page, 'Above').fill('70');
   await expect(field(page, 'Below')).toHaveValue('20');
 
@@ -169,4 +175,41 @@ test('what an inverter does at low prices is saved with a new plan', async ({ pa
     highPriceWorkModel: { 53076: '0406', 53077: '00000BB8' },
     lowPriceWorkModel: { 53076: '0406', 53077: '00000DAC', 53079: '00C8', 53080: '0096' },
   });
+});
+
+test('a page says that it waits for the inverter, which has to follow another market', async ({ page, simulator }) => {
+  await order(simulator, { pendingPolls: 50 });
+  hybridOf(simulator).device.priceMode = { hasCfg: true, using: true, basic: norway };
+  await logIn(page, emails.installer);
+  await open(page, 'BasicSetting');
+  await button(page, /^Bidding zone/).click();
+  await page.getByRole('radio', { name: 'NO3' }).click();
+  await pressSave(page, page.getByText(/^Waiting until the inverter follows/));
+});
+
+test('one charge leaves the others as they are now, and is held back from another market', async ({
+  page,
+  simulator,
+}) => {
+  const { device } = hybridOf(simulator);
+  const charges = { handlingFee: '0.01', distributionFee: '0.04', taxRate: '25.000' };
+  device.priceMode = { hasCfg: true, using: false, basic: { ...norway, ...charges } };
+  await logIn(page, emails.installer);
+  await open(page, 'AdvancedExtraCharge');
+  await field(page, 'Handling fee').fill('0,02');
+
+  const british = { source: 'OCTOPUS', countryId: 'config.station.country.186', biddingZone: 'London' };
+  device.priceMode.basic = { ...british, ...charges, taxRate: '5.000' };
+  await button(page, 'OK').click();
+  await expect(page.getByText(/^The currency of the prices may have changed/)).toBeVisible();
+  expect(device.priceMode.basic).toMatchObject({ ...charges, taxRate: '5.000' });
+  await expect(field(page, 'Tax rate')).toHaveValue('5.000');
+
+  device.priceMode.basic.distributionFee = '0.05';
+  await expect(async () => {
+    await button(page, 'OK')
+      .click({ timeout: 500 })
+      .catch(() => {});
+    expect(device.priceMode?.basic).toMatchObject({ ...british, handlingFee: '0.02', distributionFee: '0.05' });
+  }).toPass();
 });

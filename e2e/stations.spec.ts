@@ -60,9 +60,15 @@ test('an owner makes a station, which is the selected one until it is deleted', 
     expect(made()).toHaveLength(0);
   });
 
-  await test.step('made once, it is in view', async () => {
+  await test.step('made while another page lay over the form, it is made once and in view', async () => {
     await field(page, 'Organisation code').fill('EX02');
-    await pressUntil(page, 'Done', () => expect(page.getByText('Station created')).toBeVisible());
+    await order(simulator, { delay: 1000 });
+    await pressUntil(page, 'Done', () => expect(field(page, 'Organisation code')).not.toBeEditable());
+    await page.evaluate(`client.navigationRef.navigate('/setting/mine')`);
+    await expect(page.getByText('Created', { exact: true })).toBeVisible();
+    await order(simulator, { delay: 0 });
+    await page.evaluate('client.navigationRef.goBack()');
+    await expect(page.getByText('Station created')).toBeVisible();
     expect(made()).toHaveLength(1);
     const { form, organisationId, ownerEmail } = made()[0].facts;
     expect({ organisationId, ownerEmail }).toEqual({ organisationId: 'org-2', ownerEmail: emails.owner });
@@ -70,6 +76,18 @@ test('an owner makes a station, which is the selected one until it is deleted', 
     await button(page, 'Skip').click();
     await expect(page.getByText('Hill 7').filter({ visible: true }).first()).toBeVisible();
     expect(await selected()).toBe('Hill 7');
+  });
+
+  await test.step('a wrong figure is not saved, and without its code it leaves the organisation', async () => {
+    await page.evaluate(`client.navigationRef.navigate('owner/station/manage')`);
+    await button(page, /Hill 7/).click();
+    await field(page, 'Organisation code').fill('');
+    await field(page, 'Battery capacity').fill('-5');
+    await button(page, 'Done').click();
+    await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
+    await field(page, 'Battery capacity').fill('5');
+    await pressUntil(page, 'Done', () => expect(button(page, /Hill 7/)).toBeVisible());
+    expect(made()[0].facts).toMatchObject({ organisationId: '', form: { batteryCapacity: 5 } });
   });
 
   await test.step('deleted, it gives way to another one', async () => {
@@ -136,8 +154,11 @@ test('a station is changed once it has been loaded', async ({ page, simulator })
 
 test('without a map service the address is typed', async ({ page, context }) => {
   await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ longitude: 7.8, latitude: 48.1 });
   await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = (tell) => {
+      const coords = { longitude: 7.8, latitude: 48.1 };
+      addEventListener('found', () => tell({ coords } as GeolocationPosition));
+    };
     let given = {};
     Object.defineProperty(globalThis, 'deskSettings', {
       get: () => given,
@@ -150,6 +171,8 @@ test('without a map service the address is typed', async ({ page, context }) => 
   await button(page, 'Station address').click();
   await field(page, 'Station address').fill('Feldweg 3, Freiburg');
   await button(page, 'Use my location').click();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await page.evaluate(`dispatchEvent(new Event('found'))`);
   await expect(page.getByText('48.1000, 7.8000')).toBeVisible();
   await button(page, 'Confirm').click();
   await expect(button(page, 'Station address: Feldweg 3, Freiburg')).toBeVisible();

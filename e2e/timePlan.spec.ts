@@ -122,7 +122,7 @@ test('a confirmed plan is sent though its page is left, and told of when it is t
     await button(page, /08:00-10:00/).click();
     await field(page, 'Export power').fill(power);
     await confirm(page).click();
-    await expect(page.getByText(`${power}.000kW`)).toBeVisible();
+    await expect(page.getByText(`${power}.000 kW`)).toBeVisible();
     await order(simulator, { delay: 1500 });
     const sheet = page.getByRole('heading', { name: 'Progress' });
     await expect(async () => {
@@ -168,7 +168,7 @@ test('what a device has not told is asked for; all of its slots can go', async (
   await expect(button(page, 'Time period: 22:00-06:00')).toBeVisible();
   await field(page, 'Charging power limit').fill('20');
   await confirm(page).click();
-  await expect(button(page, /22:00-06:00.*20.0kW/)).toBeVisible();
+  await expect(button(page, /22:00-06:00.*20.0 kW/)).toBeVisible();
   await send(page, /Succe\w+ 1$/);
   expect(inForce(simulator)).toEqual(inBoth('1600 0600 0402 00000BB8 00C8 0384 0000'));
 

@@ -80,7 +80,8 @@ export const stationFormRoutes: Routes = {
     },
     'POST /app/owner/station/edit': (call) => {
       const { facts } = ownStationOf(call);
-      Object.assign(facts, { form: formOf(call, facts.form), organisationId: organisationByCode(call) });
+      const organisationId = call.body.orgCode === undefined ? facts.organisationId : organisationByCode(call);
+      Object.assign(facts, { form: formOf(call, facts.form), organisationId });
     },
     'POST /app/distributor/station/edit': (call) => {
       manager(call);

@@ -13,11 +13,11 @@ const flows: DirectFlowData = {
   showNodeArr: [],
   soc: 64,
   showSocDesc: true,
-  pvNode: { viewData: '3.20kW', originData: 3.2 },
-  meterNode: { viewData: '0.70kW', originData: -0.7 },
-  loadNode: { viewData: '4.10kW', originData: 4.1 },
-  batteryNode: { viewData: '1.00kW', originData: -1 },
-  thirdNode: { viewData: '1.20kW', originData: 1.2 },
+  pvNode: { viewData: '3.20', originData: 3.2 },
+  meterNode: { viewData: '0.70', originData: -0.7 },
+  loadNode: { viewData: '4.10', originData: 4.1 },
+  batteryNode: { viewData: '1.00', originData: -1 },
+  thirdNode: { viewData: '1.20', originData: 1.2 },
   chargePipeNode: null,
 };
 const layouts: FlowNodeName[][] = [

@@ -112,6 +112,18 @@ test.each<[string, Partial<FormFieldOption>, unknown, string]>([
   expect(onError.mock.calls).toEqual(expected ? [[{ name: expected }]] : []);
 });
 
+test.each<[string, Partial<FormFieldOption>, unknown, boolean]>([
+  ['is refused when it is wrong', {}, 'a', true],
+  ['may still be empty', {}, '', false],
+  ['is left to whoever may change it', { readOnly: true }, 'a', false],
+])('where all is verified, an optional text %s', (_, option, value, isRefused) => {
+  const onConfirm = jest.fn();
+  const options = [shown({ key: 'name', verify: () => 'Too short', ...option })];
+  render(<Page options={options} start={{ name: value }} verifyed onConfirm={onConfirm} />);
+  confirm();
+  expect(onConfirm).toHaveBeenCalledTimes(isRefused ? 0 : 1);
+});
+
 it('checks by itself after every change and leaves the focus where it is', () => {
   const onError = jest.fn();
   render(<Page options={[shown({ key: 'name', isRequired: true })]} autoVerify onError={onError} />);

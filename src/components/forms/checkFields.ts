@@ -19,7 +19,10 @@ function isMissing(option: FormFieldOption, value: FieldValue): boolean {
 const isNoNumber = ({ type }: FormFieldOption, value: FieldValue): boolean =>
   type === 'inputNumber' && !!value && parseNumber(String(value)) === undefined;
 
-/** What is wrong with the shown fields of a record. Fields that may stay empty are verified with `verifyed` only. */
+/**
+ * What is wrong with the shown fields of a record. With `verifyed` those that may stay empty are verified too, unless
+ * the user can't change them.
+ */
 export function checkFields(
   options: readonly FormFieldOption[],
   record: FormRecord,
@@ -28,7 +31,7 @@ export function checkFields(
 ): FormErrors {
   const errorOf = (option: FormFieldOption): Verdict => {
     const value = record[option.key];
-    const isVerified = option.isRequired || (verifyed && (value || value === 0));
+    const isVerified = option.isRequired || (verifyed && !option.readOnly && (value || value === 0));
     return (
       (isVerified && option.verify?.(value)) ||
       (option.isRequired && isMissing(option, value) && texts.required(option.title)) ||

@@ -64,6 +64,7 @@ export function TypedAddress({ start, onConfirm }: TypedAddressProps) {
       onChange={(form) => setText(form.text)}
       onConfirm={confirm}
       btnText={t('base.affirm')}
+      loading={isLocating}
     />
   );
 }

@@ -53,6 +53,16 @@ test.each([
   expect(form.isComplete).toBe(isComplete);
 });
 
+test('folded, it shows a stored value that can no longer be written, until it is put right', async () => {
+  render(<Form held={{ ...charging, toUUpPower: '50.001' }} isFolded />);
+  expect(form.isComplete).toBe(false);
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('More'));
+  await change('toUUpPower', '5');
+  expect(form.isComplete).toBe(true);
+  expect(screen.queryAllByRole('switch')).toHaveLength(1);
+});
+
 test('folded, it shows what is missing', async () => {
   render(<Form held={charging} isFolded />);
   expect(screen.queryAllByRole('switch')).toHaveLength(0);

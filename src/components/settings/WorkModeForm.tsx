@@ -8,19 +8,20 @@ import type { WorkModeFormState } from './useWorkModeForm';
 
 interface WorkModeFormProps {
   form: WorkModeFormState;
-  /** Keeps the parameters behind a row of their own, unless the mode is a new one or a parameter is missing. */
+  /** Keeps the parameters behind a row of their own, unless one is missing or wrong, or something was changed. */
   isFolded?: boolean;
 }
 
 /** The rows of a work mode and its parameters; stands in a card. */
 export function WorkModeForm({ form, isFolded = false }: WorkModeFormProps) {
   const { t } = useI18nFormat();
-  const { mode, rowOf, isModeChanged } = form;
+  const { mode, rowOf, isChanged } = form;
   const [pressed, setPressed] = useState<{ mode: unknown; isOpen: boolean }>();
 
   const params = paramsOf(mode);
-  const isWanted = pressed && pressed.mode === mode.toUWorkMode ? pressed.isOpen : isModeChanged;
-  const isOpen = !isFolded || isWanted || !isWholeMode(mode);
+  const isWanted = pressed && pressed.mode === mode.toUWorkMode ? pressed.isOpen : isChanged;
+  const isToMend = !isWholeMode(mode) || params.some((code) => rowOf(code).message);
+  const isOpen = !isFolded || isWanted || isToMend;
   const rows = isOpen ? params : [];
 
   return (
@@ -35,7 +36,7 @@ export function WorkModeForm({ form, isFolded = false }: WorkModeFormProps) {
           press={{
             shade: 'row',
             'aria-expanded': isOpen,
-            onPress: () => setPressed({ mode: mode.toUWorkMode, isOpen: !isOpen }),
+            onPress: () => setPressed({ mode: mode.toUWorkMode, isOpen: isToMend || !isOpen }),
           }}
           end={<CustomIcon name={isOpen ? 'icon_app_arrow-down_16' : 'app-arrow-next'} size={16} />}
         />

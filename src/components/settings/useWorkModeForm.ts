@@ -20,7 +20,6 @@ export function useWorkModeForm(held: WorkMode, ratedPower?: number) {
     rowOf: page.rowOf,
     /** As it is on the page now. */
     mode,
-    isModeChanged: page.edits.toUWorkMode !== undefined,
     isChanged: Object.keys(page.edits).length > 0,
     /** Nothing is missing, and everything can be written. */
     isComplete: page.isValid && isWholeMode(mode),

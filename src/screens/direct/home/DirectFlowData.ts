@@ -1,7 +1,7 @@
 export type FlowNodeName = 'pvNode' | 'meterNode' | 'loadNode' | 'batteryNode' | 'thirdNode' | 'chargePipeNode';
 
 export interface FlowNodeValue {
-  /** The power with its unit and without a sign; nothing is shown for null. */
+  /** The power in kW, without a sign; nothing is shown for null. */
   viewData: string | null;
   /** Its sign tells the direction: positive is what panels produce, the grid takes, a battery gives or a load uses. */
   originData: number;

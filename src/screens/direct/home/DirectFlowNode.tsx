@@ -2,9 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { BatteryBar } from '@/components/energyFlow/BatteryBar';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
-import { NumberFormatter } from '@/components/kit/NumberFormatter';
 import { PressArea } from '@/components/kit/PressArea';
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
@@ -59,14 +58,15 @@ export function DirectFlowNode({ name, data, ...place }: DirectFlowNodeProps) {
   const [whenPositive, whenNegative = whenPositive, atRest = whenPositive] = titles[name];
   const title = t(originData > 0 ? whenPositive : originData < 0 ? whenNegative : atRest);
   const isBattery = name === 'batteryNode';
-  const charge = isBattery && data.soc !== null ? `, ${Math.round(data.soc)}%` : '';
+  const charge = isBattery && data.soc !== null ? `, ${quantityText(Math.round(data.soc), '%')}` : '';
+  const power = quantityText(viewData, 'kW');
 
   return (
-    <Ring {...place} label={`${title}: ${numberFormatter({ value: viewData })}${charge}`}>
+    <Ring {...place} label={`${title}: ${power}${charge}`}>
       {isBattery ? <Battery data={data} isOff={isOff} /> : powerStationIcon(isOff)[name]}
       {!!viewData && (
         <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
-          <NumberFormatter value={viewData} />
+          {power}
         </Text>
       )}
     </Ring>

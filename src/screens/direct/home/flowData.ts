@@ -46,7 +46,7 @@ const powerOf = (value: unknown): Power => {
 
 /** A power that is not known has no text, and its line rests. */
 const node = (power: Power): FlowNodeValue => ({
-  viewData: power && `${power.abs().toFixed(2)}kW`,
+  viewData: power?.abs().toFixed(2) ?? null,
   originData: power?.toNumber() ?? 0,
 });
 

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { UserType } from '@/api/apiConstants';
 import { checkOrgCode, OwnerCreateStation } from '@/api/ownerStationApi';
 import { DisCreateStation, isOrgAccountEmail } from '@/api/stationApi';
@@ -22,6 +23,12 @@ export default function StationCreate() {
   const fields = useStationFields();
   const [typed, setTyped] = useState<FormRecord>({});
   const [isBusy, run] = useSubmit();
+  const [made, setMade] = useState<{ stationId: string; stationName?: string }>();
+  const isFocused = useIsFocused();
+  // Another page may lie over the form when the station has been made.
+  useEffect(() => {
+    if (made && isFocused) replacePage('/station/success', made);
+  }, [made, isFocused]);
 
   const tell = (title: TextKey, type: 'success' | 'error') => showToast({ title: t(title), type, duration: 2000 });
 
@@ -36,30 +43,27 @@ export default function StationCreate() {
       ? OwnerCreateStation({ ...toStationBody(form), orgCode: orgCode || undefined })
       : DisCreateStation({ orgId: orgId.value, ownerEmail: email || undefined }, toStationBody(form));
 
-  const create = async (form: FormRecord) => {
-    let stationId: string | undefined;
-    const isInFront = await run(async () => {
+  const create = (form: FormRecord) =>
+    run(async () => {
       const problem = await findProblem(form);
       if (problem) {
         tell(problem, 'error');
         return;
       }
-      stationId = await send(form);
+      const stationId = await send(form);
+      setMade({ stationId, ...(isOwner && { stationName: form.name }) });
       tell('base.createSuccess', 'success');
     });
-    if (isInFront && stationId) {
-      replacePage('/station/success', { stationId, ...(isOwner && { stationName: form.name }) });
-    }
-  };
 
   return (
     <OptionsForm
       options={fields}
+      verifyed
       value={{ ...prefill, ...typed }}
       onChange={setTyped}
       onConfirm={create}
       action="station_list_add"
-      disabled={isBusy}
+      disabled={isBusy || !!made}
       loading={isBusy}
     />
   );

@@ -27,9 +27,10 @@ export function StationEditForm({ stationId, station, isOwner }: StationEditForm
   const [value, setValue] = useState(() => toStationForm(station));
   const [isBusy, run] = useSubmit();
 
+  // A code that was cleared is sent as empty: the station leaves its organisation.
   const send = ({ orgId, email, orgCode, ...form }: FormRecord) =>
     isOwner
-      ? OwnerEditStation({ stationId }, { ...toStationBody(form), orgCode: orgCode || undefined })
+      ? OwnerEditStation({ stationId }, { ...toStationBody(form), orgCode })
       : DisEditStation({ stationId, orgId: orgId.value, ownerEmail: email || undefined }, toStationBody(form));
 
   const save = async (form: FormRecord) => {
@@ -48,6 +49,7 @@ export function StationEditForm({ stationId, station, isOwner }: StationEditForm
       <OptionsForm
         mode="edit"
         options={fields}
+        verifyed
         value={value}
         onChange={setValue}
         onConfirm={save}

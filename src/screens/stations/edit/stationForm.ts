@@ -32,7 +32,7 @@ export const toStationBody = (form: FormRecord): StationForm => ({
 export const toStationForm = (station: StationRecord & { orgCode?: string }): FormRecord => ({
   email: station.ownerEmail ?? '',
   orgId: choice(station.orgId, station.orgName),
-  orgCode: station.orgCode ?? '',
+  orgCode: station.orgCode ?? undefined,
   name: station.name,
   stationAddress: {
     text: station.address,

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { Card } from '@/components/kit/Card';
 import { ModeName } from '@/components/settings/ModeName';
-import { decimalFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -21,7 +21,7 @@ export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => voi
     const { title, unit } = settingTexts(settingMap[code], anyDevice);
     const value = slot[code];
     const isOn = Number(value ?? 0) !== 0;
-    const text = value === undefined ? missing : `${decimalFormatter(value)}${unit}`;
+    const text = value === undefined ? missing : quantityText(value, unit);
     return {
       label: t(textKey(title)),
       value: code === 'toUPVForbidden' ? t(isOn ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff') : text,

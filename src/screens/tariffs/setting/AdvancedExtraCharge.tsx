@@ -14,7 +14,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { ChargeFields } from './ChargeFields';
 import { usePriceHelp } from './usePriceHelp';
-import { type Charges, chargesOf, hasError, verifyCharges } from './verifyFee';
+import { type Charges, chargesOf, hasError, sentCharges, verifyCharges } from './verifyFee';
 
 /** The fees and the tax on the prices that an inverter follows. */
 export default function AdvancedExtraCharge() {
@@ -32,9 +32,14 @@ export default function AdvancedExtraCharge() {
 
   const save = async () => {
     const isDone = await submit(async () => {
-      // The rest may have been changed since this page was opened.
-      const latest = await getDynamicElecPriceUserSetting(sn);
-      await saveDynamicElecPriceUserSetting(sn, { ...latest, ...charges });
+      // What was not touched here may have been changed since this page was opened.
+      const latest = (await getDynamicElecPriceUserSetting(sn)) ?? {};
+      if (latest.source !== setting.value?.source || latest.countryId !== setting.value?.countryId) {
+        showToast({ title: t('AIMode.PriceDataChangeTips'), type: 'error', duration: 4000 });
+        await setting.reload();
+        throw new Error('The charges were meant for another market.');
+      }
+      await saveDynamicElecPriceUserSetting(sn, { ...latest, ...sentCharges({ ...chargesOf(latest), ...changes }) });
       showToast({ title: t('operate.success'), type: 'success' });
     });
     if (isDone) navigation.goBack();

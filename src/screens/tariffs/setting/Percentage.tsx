@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { parseNumber } from '@/core/format/parseNumber';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { regexMap } from '../shared/PriceSource';
@@ -20,12 +20,16 @@ export function Percentage({ rule, onChange }: ConditionProps) {
   /** The other limit before typing began: a "3" on its way to "30" must not move it for good. */
   const before = useRef<{ other?: number | null }>(undefined);
 
+  /** What was typed in place of a number stays to be seen; the rule has nothing there. */
+  const [noNumbers, setNoNumbers] = useState<Partial<Record<Limit, string>>>({});
+
   const isGood = (code: Limit) => limits[code].pattern.test(String(rule[code] ?? ''));
   const change = (code: Limit, typed: string) => {
     const { other, step, pattern } = limits[code];
     before.current ??= { other: rule[other] };
     const held = before.current.other ?? null;
     const value = parseNumber(typed) ?? null;
+    setNoNumbers((shown) => ({ ...shown, [code]: value === null ? typed : undefined }));
     const isUsable = value !== null && pattern.test(String(value));
     onChange({ [code]: value, [other]: isUsable ? pushThreshold(value, held, step) : held });
   };
@@ -35,9 +39,9 @@ export function Percentage({ rule, onChange }: ConditionProps) {
       isLast={code === 'belowPercentage'}
       suffix="%"
       isRequired
-      value={rule[code]}
+      value={noNumbers[code] ?? rule[code]}
       error={
-        typeof rule[code] === 'number' && !isGood(code)
+        rule[code] !== undefined && !isGood(code)
           ? `${t('directConnection.basicParams.range')}: ${limits[code].range}`
           : ''
       }

@@ -127,6 +127,11 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
       <View style={[styles.foot, { paddingBottom }]}>
         {!setting.online && <Text style={styles.note}>{t('deviceMaintainOffLine')}</Text>}
         {step === 1 && <Text style={styles.note}>{t('AIMode.skipTip')}</Text>}
+        {state === 'following' && (
+          <Text role="status" style={styles.note}>
+            {t('AIMode.waitForPlan')}
+          </Text>
+        )}
         {isWizard && <Step stepNum={LAST_STEP + 1} current={step + 1} />}
         <Button
           title={t(saves ? 'station.saveCurrentPage' : 'base.next')}

@@ -36,15 +36,16 @@ export function useGridLimits(isOnline: boolean) {
       powerFromGrid: power('powerFromGrid'),
     },
     /** Gives the names of what the inverter has not taken: it stays on the page. */
-    async write(): Promise<readonly string[]> {
+    async write(signal: AbortSignal): Promise<readonly string[]> {
       const commands = page.commands();
       if (!commands.length) return [];
       const lines = commands.flatMap(({ lines: own = [] }) => own);
       let failed: readonly string[] = lines.map(({ code }) => code);
       try {
-        failed = await sendCommands(source, commands, new AbortController().signal);
+        failed = await sendCommands(source, commands, signal);
       } finally {
-        page.settle(failed);
+        // It reads again, which is not for whoever logs in next.
+        if (!signal.aborted) page.settle(failed);
       }
       return lines.filter(({ code }) => failed.includes(code)).map(({ title }) => title);
     },

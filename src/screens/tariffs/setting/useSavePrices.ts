@@ -6,10 +6,12 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { session } from '@/core/session/sessionGlobals';
 import { showToast } from '@/core/toast/Toast';
 import { followPlan } from '@/device/link/cloudRelay';
 import { isOtherMarket, type PriceForm } from './priceMarket';
 import type { useGridLimits } from './useGridLimits';
+import { sentCharges } from './verifyFee';
 
 function fail(title: string): never {
   showToast({ title, type: 'error', duration: 4000 });
@@ -18,7 +20,7 @@ function fail(title: string): never {
 
 /**
  * Saves the limits in the inverter, then the prices in the cloud, and waits for the new plan where the inverter follows
- * another market from now on. It goes on, and tells how it went, when the page is left.
+ * another market from now on. It goes on, and tells how it went, when the page is left, until the user is logged out.
  */
 export function useSavePrices(
   setting: DynamicPriceUserSetting,
@@ -32,18 +34,19 @@ export function useSavePrices(
   const [isFollowing, setFollowing] = useState(false);
   const prices = '/screens/paramsController/dynamicTime';
 
-  const follow = async () => {
+  const follow = async (signal: AbortSignal) => {
     setFollowing(true);
     try {
-      if ((await followPlan(sn)) !== 'SUCCESS') fail(i18nFormat('operate.fail'));
+      if ((await followPlan(sn, signal)) !== 'SUCCESS') fail(i18nFormat('operate.fail'));
     } finally {
       setFollowing(false);
     }
   };
   const save = async () => {
     const isNew = setting.using && isOtherMarket({ source, region, timeZone, ...form }, setting);
+    const { signal } = session.end;
     const isDone = await submit(async () => {
-      const refused = await limits.write();
+      const refused = await limits.write(signal);
       if (refused.length) {
         fail(i18nFormat('directConnection.quickSetting.notConfirmed', { names: refused.join(', ') }));
       }
@@ -52,11 +55,9 @@ export function useSavePrices(
         source,
         countryId: region?.value,
         biddingZone: timeZone?.value,
-        handlingFee: form.handlingFee,
-        distributionFee: form.distributionFee,
-        taxRate: form.taxRate,
+        ...sentCharges(form),
       });
-      if (isNew) await follow();
+      if (isNew) await follow(signal);
       showToast({ title: i18nFormat('operate.success'), type: 'success' });
     });
     if (!isDone) return;

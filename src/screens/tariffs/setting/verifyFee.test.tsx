@@ -1,4 +1,4 @@
-import { hasError, verifyCharges } from './verifyFee';
+import { hasError, sentCharges, verifyCharges } from './verifyFee';
 
 const norway = 'config.station.country.127';
 
@@ -14,6 +14,14 @@ test.each([
   const charges = { handlingFee: '0.01', distributionFee: '0', taxRate: '25.000', ...changed };
   const errors = verifyCharges(charges, { source, countryId: norway }, true);
   expect(Object.values(errors).join('')).toBe(error);
+});
+
+test('charges are sent as numbers, with the decimals that they have', () => {
+  expect(sentCharges({ handlingFee: '+5.', distributionFee: '.5', taxRate: '25.000' })).toEqual({
+    handlingFee: '5',
+    distributionFee: '0.5',
+    taxRate: '25.000',
+  });
 });
 
 test('only where they need not be told, charges may be left out', () => {

@@ -18,6 +18,8 @@ export function verifyFee(text: string, decimals: number, mayBeEmpty: boolean): 
   return length > decimals ? i18nFormat('reserveDecimalPlaces').replace('xxx', String(decimals)) : '';
 }
 
+const plainNumber = (text: string) => text.replace(/^\+/, '').replace(/^\./, '0.').replace(/\.$/, '');
+
 /** What is wrong with the charges, by field. How many decimals a fee may have depends on where the prices come from. */
 export function verifyCharges(
   { handlingFee, distributionFee, taxRate }: Charges,
@@ -31,6 +33,13 @@ export function verifyCharges(
     taxRate: verifyFee(taxRate, TAX_DECIMALS, mayBeEmpty),
   };
 }
+
+/** The charges as numbers are written: what was typed as "+5," is "5". */
+export const sentCharges = ({ handlingFee, distributionFee, taxRate }: Charges): Charges => ({
+  handlingFee: plainNumber(handlingFee),
+  distributionFee: plainNumber(distributionFee),
+  taxRate: plainNumber(taxRate),
+});
 
 export const hasError = (errors: Charges): boolean => Object.values(errors).some(Boolean);
 

@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { endSession } from '@/core/session/endSession';
+import { showToast } from '@/core/toast/Toast';
+import { followPlan } from '@/device/link/cloudRelay';
+import { priceFormOf } from './priceMarket';
+import type { useGridLimits } from './useGridLimits';
+import { useSavePrices } from './useSavePrices';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+  useRoute: () => ({ params: { sn: 'one' } }),
+}));
+jest.mock('@/api/deviceOpsApi', () => ({ saveDynamicElecPriceUserSetting: async () => true }));
+jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/device/link/cloudRelay', () => ({ followPlan: jest.fn() }));
+
+test('it waits for the plan no longer than the user is logged in', async () => {
+  jest
+    .mocked(followPlan)
+    .mockImplementation((_sn, signal) => new Promise((_, reject) => signal?.addEventListener('abort', reject)));
+  const setting = { using: true, source: 'ENTSOE', biddingZone: 'NO1' };
+  const limits = { record: {}, write: async () => [] } as unknown as ReturnType<typeof useGridLimits>;
+  const form = { ...priceFormOf(setting), timeZone: { text: 'NO2', value: 'NO2' } };
+  const { result } = renderHook(() => useSavePrices(setting, form, limits));
+
+  await act(async () => void result.current.save());
+  expect(result.current.state).toBe('following');
+  await act(async () => endSession());
+  expect(result.current.state).toBe('idle');
+  expect(showToast).not.toHaveBeenCalled();
+});
