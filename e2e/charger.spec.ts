@@ -73,6 +73,9 @@ test('a car charges now and by the schedule; the page tells what the charger say
     await expect(button(page, 'Start charging')).toBeEnabled({ timeout: 15_000 });
     await schedule(page).click();
     await button(page, /08:00/).click();
+    const first = page.getByRole('switch', { name: /08:00/ });
+    await first.click();
+    await expect(first).not.toBeChecked();
     await button(page, /22:00/).click();
     await page.getByRole('radio', { name: 'Fast/Eco' }).click();
     bank.lock(63255, 63257);
@@ -82,6 +85,8 @@ test('a car charges now and by the schedule; the page tells what the charger say
     expect(bank.read(63250, 8)).toEqual([3, 0x0800, 0x0a00, 2, 0, 0x1600, 0x0600, 2]);
     await button(page, 'Back').last().click();
     await expect(page.getByRole('switch', { name: /22:00/ })).toHaveAttribute('aria-checked', 'true');
+    // Was never confirmed.
+    await expect(first).toBeChecked();
     await page.evaluate('client.navigationRef.goBack()');
   });
 

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/Toast';
 import { wordOfTime } from '@/device/capabilities/timeWords';
+import { chargerTimes } from '@/device/settings/chargerTimes';
 import { loadTimes } from '@/device/settings/loadTimes';
 import { sendCommands as mockSend } from '@/device/settings/sendCommands';
 import type { RegisterAccess } from '@/device/settings/source';
@@ -14,7 +15,7 @@ jest.mock('./useCommandSheet', () => ({
   }),
 }));
 
-test('groups are switched together, refused ones stay as pressed', async () => {
+test('groups are switched together; what was refused or read again is as the device holds it', async () => {
   const held: Record<string, unknown> = {
     TimeGroupEnableSwitch: 1,
     TimeGroupStartTime1: wordOfTime('08:00'),
@@ -39,26 +40,62 @@ test('groups are switched together, refused ones stay as pressed', async () => {
   await press(3);
   await confirm();
   expect(write).toHaveBeenCalledWith({ TimeGroupEnableSwitch: 5 }, expect.anything());
-  expect([switches(), result.current.isChanged]).toEqual([[true, false, true], true]);
+  expect([switches(), result.current.isChanged]).toEqual([[true, false, false], false]);
 
   held.TimeGroupEndTime2 = held.TimeGroupStartTime2 = wordOfTime('11:00');
-  await confirm();
+  await act(async () => result.current.reload());
   await press(2);
   expect(showToast).toHaveBeenCalledTimes(2);
-  expect(switches()).toEqual([true, false, true]);
+  expect(switches()).toEqual([true, false, false]);
 
+  await press(3);
   write.mockResolvedValueOnce({ TimeGroupEnableSwitch: 'written' });
   held.TimeGroupEnableSwitch = 5;
   await confirm();
   expect([switches(), result.current.isChanged]).toEqual([[true, false, true], false]);
 
-  // Another page has switched it off meanwhile: what was pressed before no longer counts.
-  held.TimeGroupEnableSwitch = 1;
+  // The page was left with a switch pressed, and is read when the user comes back.
+  await press(3);
+  await press(1);
+  expect([switches(), result.current.isChanged]).toEqual([[false, false, false], true]);
   await act(async () => result.current.reload());
-  expect(switches()).toEqual([true, false, false]);
+  expect([switches(), result.current.isChanged]).toEqual([[true, false, true], false]);
 });
 
-test('a switch that is put back is written, unless the device has told that it holds it', async () => {
+test('a press during a reading outlasts it', async () => {
+  const values = { TimeGroupEnableSwitch: 0, TimeGroupStartTime1: 1, TimeGroupEndTime1: 2 };
+  const read = jest.fn(async () => ({ values }));
+  const { result } = renderHook(() => useTimeGroups({ key: 'device', read, write: jest.fn() }, loadTimes));
+  await act(async () => {});
+  let answer = () => {};
+  read.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve({ values });
+    }),
+  );
+  await act(async () => void result.current.reload());
+  await act(async () => result.current.toggle(result.current.value![0]));
+  await act(async () => answer());
+  expect(result.current.value![0].isOn).toBe(true);
+});
+
+test.each([
+  ['a whole day for a charger', 0, 0, 0, true],
+  ['another one is on', 0, 0, 2, false],
+  ['it has no times', 65535, 65535, 0, false],
+])('a period that ends when it starts: %s', async (_, start, end, enabled, isOn) => {
+  const values = {
+    ...{ cpchargeenable: enabled, cpchargestarttime1: start, cpchargeendtime1: end },
+    ...{ cpchargestarttime2: wordOfTime('08:00'), cpchargeendtime2: wordOfTime('10:00') },
+  };
+  const device = { key: 'inverter', read: async () => ({ values }), write: jest.fn() };
+  const { result } = renderHook(() => useTimeGroups(device, chargerTimes));
+  await act(async () => {});
+  await act(async () => result.current.toggle(result.current.value![0]));
+  expect(result.current.value![0].isOn).toBe(isOn);
+});
+
+test('what the page shows after a write without an answer can be written, until the device tells what it holds', async () => {
   const values = {
     TimeGroupEnableSwitch: 0,
     TimeGroupStartTime1: wordOfTime('08:00'),
@@ -68,11 +105,9 @@ test('a switch that is put back is written, unless the device has told that it h
   const write = jest.fn(async () => ({}));
   const { result } = renderHook(() => useTimeGroups({ key: 'device', read, write }, loadTimes));
   await act(async () => {});
-  const press = () => act(async () => result.current.toggle(result.current.value![0]));
-  await press();
+  await act(async () => result.current.toggle(result.current.value![0]));
   read.mockRejectedValueOnce(new Error());
   await act(async () => result.current.confirm());
-  await press();
   expect([result.current.value![0].isOn, result.current.isChanged]).toEqual([false, true]);
   await act(async () => result.current.reload());
   expect(result.current.isChanged).toBe(false);

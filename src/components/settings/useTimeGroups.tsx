@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
+import { timeToMinutes } from '@/device/capabilities/timeWords';
 import type { DeviceValues } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';
 import {
@@ -27,8 +28,8 @@ export interface TimeGroups<Other extends GroupField> extends Fetched<readonly T
   sheet: ReactNode;
 }
 
-/** By number of the group. */
-type Switches = Readonly<Record<number, boolean>>;
+/** What was pressed, by number of the group. It lasts until a reading that began later. */
+type Presses = Readonly<Record<number, { isOn: boolean; reading: number }>>;
 
 /** What has become of writing since a reading: the word that the device has taken, or nothing certain. */
 interface Written {
@@ -38,21 +39,23 @@ interface Written {
 
 const nothingRead: DeviceValues = {};
 
-/** The periods of the day that a device holds, and which of them count. `reload` drops what was pressed. */
+/** The periods of the day that a device holds, and which of them count. */
 export function useTimeGroups<Other extends GroupField>(
   of: RegisterAccess,
   layout: TimeGroupLayout<Other>,
 ): TimeGroups<Other> {
   const { t } = useI18nFormat();
+  const lastReading = useRef(0);
   const { value, ...fetched } = useFetched(
     `${of.key} ${layout.enable}`,
     async (signal) => {
+      const reading = ++lastReading.current;
       const isUnsure = uncertainCodes(of).includes(layout.enable);
-      return { values: (await of.read(groupFields(layout), signal)).values, isUnsure };
+      return { values: (await of.read(groupFields(layout), signal)).values, isUnsure, reading };
     },
     { isEmpty: ({ values }) => !groupsOf(layout, values).length },
   );
-  const [switches, setSwitches] = useState<Switches>({});
+  const [presses, setPresses] = useState<Presses>({});
   const [lastWritten, setWritten] = useState<Written>();
   const written = lastWritten?.since === value ? lastWritten : undefined;
   const isUnsure = written ? written.word === undefined : value?.isUnsure;
@@ -62,19 +65,24 @@ export function useTimeGroups<Other extends GroupField>(
 
   const held =
     value && groupsOf(layout, { ...value.values, [layout.enable]: written?.word ?? value.values[layout.enable] });
-  const groups = held?.map((group) => ({ ...group, isOn: switches[group.number] ?? group.wasOn }));
+  const groups = held?.map((group) => {
+    const press = presses[group.number];
+    return { ...group, isOn: press && press.reading >= value!.reading ? press.isOn : group.wasOn };
+  });
   // All are written again as long as nobody knows which ones the device has on.
   const changed = (groups ?? []).filter(({ isOn, wasOn }) => isUnsure || isOn !== wasOn);
 
   const toggle = (group: TimeGroup<Other>) => {
     const refuse = (reason: TextKey) => showToast({ title: t(reason), type: 'error', duration: 3000 });
+    const { startTime, endTime } = group;
+    const isWholeDay = layout.hasWholeDays && timeToMinutes(startTime) >= 0;
     const others = groups?.filter(({ number, isOn }) => isOn && number !== group.number) ?? [];
-    if (!group.isOn && group.startTime === group.endTime) {
+    if (!group.isOn && startTime === endTime && !isWholeDay) {
       refuse('directConnection.chargeManager.startAndEndTimeCannotRepeated');
     } else if (others.some((other) => layout.collide(group, other))) {
       refuse('directConnection.chargeManager.daySelectError');
     } else {
-      setSwitches({ ...switches, [group.number]: !group.isOn });
+      setPresses({ ...presses, [group.number]: { isOn: !group.isOn, reading: lastReading.current } });
     }
   };
 
@@ -86,8 +94,8 @@ export function useTimeGroups<Other extends GroupField>(
     }));
     const word = enableWord(groups ?? []);
     const failed = await send([{ field: layout.enable, value: word, lines }], fetched.reload);
-    // What was refused stays pressed, to be sent again.
-    if (!failed.length) setSwitches({});
+    // Whatever has become of it, the page shows what the device holds.
+    setPresses({});
     setWritten({ since: latest.current, word: failed.length ? undefined : word });
     void fetched.reload();
   };
@@ -96,10 +104,6 @@ export function useTimeGroups<Other extends GroupField>(
     ...fetched,
     value: groups,
     read: value?.values ?? nothingRead,
-    reload: () => {
-      setSwitches({});
-      return fetched.reload();
-    },
     toggle,
     isChanged: changed.length > 0,
     confirm,

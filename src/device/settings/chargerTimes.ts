@@ -8,5 +8,6 @@ export const chargerTimes: TimeGroupLayout<'cprunmode'> = {
   start: 'cpchargestarttime',
   end: 'cpchargeendtime',
   others: ['cprunmode'],
+  hasWholeDays: true,
   collide: (one, other) => isTimeRangeOverlap([other], one.startTime, one.endTime),
 };

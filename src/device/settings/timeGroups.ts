@@ -16,6 +16,8 @@ export interface TimeGroupLayout<Other extends GroupField> {
   start: GroupField;
   end: GroupField;
   others: readonly Other[];
+  /** A period that ends when it starts lasts a whole day; else it has no length. */
+  hasWholeDays?: true;
   /** Whether two groups cannot both be on. */
   collide(one: Period, other: Period): boolean;
 }
