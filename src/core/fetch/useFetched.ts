@@ -30,7 +30,7 @@ const isNothing = (value: unknown) =>
 
 /**
  * What a page shows of the server. The key names what is asked for (station, device, date, query): an answer to an
- * earlier key is dropped, and nothing is asked while the key is null or the page is covered.
+ * earlier key is dropped, and nothing is asked while the key is null, which reads as loading, or the page is covered.
  */
 export function useFetched<T>(
   key: string | null,
