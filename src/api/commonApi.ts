@@ -1,4 +1,5 @@
 import { type ConfigListItem, listItem } from '@/i18n/reference/ConfigListItem';
+import { loadLists } from '@/i18n/reference/loadLists';
 import { loadAllTexts, textsOf } from '@/i18n/textFiles';
 import appTheme from '@/theme/appTheme';
 import apiRequest, { getLang } from './httpClient';
@@ -38,15 +39,11 @@ export const getLanguageList = () =>
 export const uploadFile = (data: FormData) =>
   apiRequest<string>({ url: API.upload, method: 'post', data, headers: { Accept: 'application/json' }, retry: 0 });
 
-// Apart from the code that a browser runs first, whose pages show none of them.
-export const getCountryList = async (): Promise<ConfigListItem[]> =>
-  (await import('@/i18n/reference/countries')).countries;
+export const getCountryList = async (): Promise<ConfigListItem[]> => (await loadLists()).countries;
 
-export const getCurrencyList = async (): Promise<ConfigListItem[]> =>
-  (await import('@/i18n/reference/currencies')).currencies;
+export const getCurrencyList = async (): Promise<ConfigListItem[]> => (await loadLists()).currencies;
 
-export const getTimeZoneList = async (): Promise<ConfigListItem[]> =>
-  (await import('@/i18n/reference/timeZones')).timeZones;
+export const getTimeZoneList = async (): Promise<ConfigListItem[]> => (await loadLists()).timeZones;
 
 /** Read from the dictionary itself, since this runs before the language is set at start-up. */
 export async function getStationType(): Promise<ConfigListItem[]> {

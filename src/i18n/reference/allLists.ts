@@ -1,0 +1,3 @@
+export { countries } from './countries';
+export { currencies } from './currencies';
+export { timeZones } from './timeZones';
