@@ -84,7 +84,13 @@ test('an upgrade of a whole station returns to its devices', async ({ page, simu
   await open(page, '/distributor/station-Gl', { screen: '/distributor/station/overview', params: { id: station.id } });
   await confirm(page).click();
   await expect(page.getByText(serials.ownBattery)).toBeVisible();
+  await expect(button(page, 'Back')).toBeVisible();
   await consent(page).click();
+  // The order arrives, its reply doesn't.
+  await page.route('**/kxv/check/**', async (route) => {
+    if (route.request().method() === 'POST') await route.fetch();
+    await route.abort();
+  });
   await button(page, 'Upgrade Now').click();
   await confirm(page).click();
   await expect(page.getByText('Updating in the background…')).toBeVisible();

@@ -23,6 +23,8 @@ const texts: Partial<Record<CloudProblem, TextKey>> = {
   unreadable: 'base.nework_error',
 };
 
+const answers: readonly CloudProblem[] = ['refused', 'login expired', 'cancelled'];
+
 /** Every request to the cloud that fails rejects with this one. Its message is the text for the user. */
 export class CloudError extends Error {
   constructor(
@@ -31,5 +33,10 @@ export class CloudError extends Error {
   ) {
     const key = texts[problem];
     super(text || (key ? i18nFormat(key) : problem));
+  }
+
+  /** What was sent may have arrived and been done all the same. */
+  get mayHaveArrived(): boolean {
+    return !answers.includes(this.problem);
   }
 }

@@ -93,13 +93,13 @@ export const getFirmwareVersion = ({ sn }: { sn: string }) =>
   apiRequest<FirmwareVersionInfo>({ url: pathOf(API.firmwareVersion, sn) });
 
 export const submitFirmware = (data: FirmwareVersionInfo & { deviceSN: string }) =>
-  apiRequest({ url: API.firmwareBurn, method: 'post', data, retry: 0 });
+  apiRequest({ url: API.firmwareBurn, method: 'post', data, retry: 0, tellsLoss: true });
 
 export const checkFirmwareStatus = (query: Query) => apiRequest({ url: API.firmwareStatus + getQueryUrl(query) });
 
 /** Upgrades all devices that `getKXVCheck` names. */
 export const submitKXVFirmware = (stationId: string) =>
-  apiRequest({ url: pathOf(API.familyUpgrade, stationId), method: 'post', retry: 0 });
+  apiRequest({ url: pathOf(API.familyUpgrade, stationId), method: 'post', retry: 0, tellsLoss: true });
 
 export const getSocInformation = ({ deviceSN }: { deviceSN: string }) =>
   apiRequest<SocCalibration | null>({ url: pathOf(API.socSearch, deviceSN) });

@@ -1,4 +1,4 @@
-import { BV_Post } from './httpClient';
+import apiRequest, { BV_Post } from './httpClient';
 import { pathOf } from './requestAddress';
 import type { Page, PageQuery } from './types';
 import { wholePage } from './wholePage';
@@ -69,3 +69,18 @@ export const getUpgradeRecordList = (data: UpgradeRecordFilter) =>
 
 export const getUpgradeDetail = ({ taskId }: { taskId: string }) =>
   BV_Post<FirmwareUpgradeDetail>(pathOf(API.detail, taskId));
+
+/** Whether an upgrade of the device waits or runs. It takes no long wait, and whoever asks tells of a failure. */
+export async function isUpgrading(sn: string): Promise<boolean> {
+  const result: BurnStatus[] = ['BURN_INIT', 'BURNING'];
+  const data = { sn, result, sortRule: 'DESC', pageNo: 1, pageSize: 10 };
+  const { content } = await apiRequest<Page<FirmwareUpgradeRecord>>({
+    url: API.records,
+    method: 'post',
+    data,
+    timeout: 10_000,
+    retry: 1,
+    tellsLoss: true,
+  }).then(wholePage);
+  return content.some((task) => task.sn === sn && result.includes(task.status));
+}

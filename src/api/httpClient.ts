@@ -32,6 +32,8 @@ export interface ApiRequest {
    */
   retry?: number;
   retryDelay?: number;
+  /** Whoever asks tells the user himself when no answer of the cloud comes, and what that means. */
+  tellsLoss?: boolean;
   signal?: AbortSignal;
 }
 
@@ -128,7 +130,17 @@ function tellDisturbance({ problem, message }: CloudError, status: number): void
 
 /** Sends a request to the cloud and gives the body of its reply. It rejects with a `CloudError`, of which the user knows. */
 export default async function apiRequest<Body = unknown>(request: ApiRequest): Promise<Body> {
-  const { url, method = 'get', params = {}, data, timeout = 50_000, retry = 3, retryDelay = 1000, signal } = request;
+  const {
+    url,
+    method = 'get',
+    params = {},
+    data,
+    timeout = 50_000,
+    retry = 3,
+    retryDelay = 1000,
+    tellsLoss,
+    signal,
+  } = request;
   const token = await storedToken();
   /** Whoever has logged in since gets nothing that belongs to the session before. */
   const failIfOver = async () => {
@@ -144,12 +156,13 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     const failure = failureOf(reply);
     // Neither query nor body: they hold passwords, addresses and the like.
     log.warn(`${method} ${url.split('?')[0]}: ${reply.status} ${failure.problem}, ${failure.message}`);
-    if (reply.status === 200) tellRefusal(failure, params, token);
+    const isTold = !tellsLoss || !failure.mayHaveArrived;
+    if (isTold && reply.status === 200) tellRefusal(failure, params, token);
     if (reply.status === UNDER_MAINTENANCE && reply.body && typeof reply.body === 'string') {
       openSession('/screens/serverError', { msg: reply.body });
     }
     if (reply.status >= 200 && reply.status < 300) throw failure;
-    tellDisturbance(failure, reply.status);
+    if (isTold) tellDisturbance(failure, reply.status);
     if (repeats >= retry) throw failure;
     await pause(retryDelay);
     await failIfOver();

@@ -9,8 +9,11 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
+import { useOrderOnce } from './useOrderOnce';
 
 interface UpgradeConsentProps {
+  /** The device, or one of those that are upgraded together. */
+  sn: string;
   /** Orders the upgrade. */
   order: () => Promise<unknown>;
   /** The upgrade has been ordered, and the page is still in front. */
@@ -22,15 +25,16 @@ interface UpgradeConsentProps {
 }
 
 /** The foot of a page that offers new firmware: the owner's consent, a last question, and one order at a time. */
-export function UpgradeConsent({ order, onOrdered, onDecline, hasCancel = true }: UpgradeConsentProps) {
+export function UpgradeConsent({ sn, order, onOrdered, onDecline, hasCancel = true }: UpgradeConsentProps) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   const [isAgreed, setAgreed] = useState(false);
   const [isAsking, ask] = useState(false);
   const [isBusy, run] = useSubmit();
+  const orderOnce = useOrderOnce(sn, order);
 
   const upgrade = async () => {
-    const isDone = await run(order);
+    const isDone = await run(orderOnce);
     ask(false);
     if (isDone) onOrdered();
   };
@@ -71,7 +75,7 @@ export function UpgradeConsent({ order, onOrdered, onDecline, hasCancel = true }
         title={t('base.tip')}
         content={t('firmwareUpdateSecondConfirmInfo')}
         cancelBtn={hasCancel}
-        cancel={() => ask(false)}
+        cancel={isBusy ? undefined : () => ask(false)}
         confirm={() => void upgrade()}
         confirmBtnDisabled={isBusy}
       />

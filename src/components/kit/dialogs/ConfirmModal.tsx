@@ -16,6 +16,7 @@ interface ConfirmModalProps {
   cancelText?: string;
   confirmText?: string;
   cancelBtn?: boolean;
+  /** Without it the dialog can't be cancelled for now. */
   cancel?: () => void;
   confirm?: () => void;
   /** For what destroys something: the confirm text is red and changes places with the cancel text. */
@@ -48,7 +49,14 @@ export const ConfirmModal = memo(function ConfirmModal({
   const { t } = useI18nFormat();
   const buttons = (
     <View style={[styles.buttons, isSensitive && styles.reversed]}>
-      {cancelBtn && <DialogButton text={cancelText ?? t(look.cancelText)} color={look.cancelColor} onPress={cancel} />}
+      {cancelBtn && (
+        <DialogButton
+          text={cancelText ?? t(look.cancelText)}
+          color={look.cancelColor}
+          disabled={!cancel}
+          onPress={cancel}
+        />
+      )}
       <View style={[styles.divider, { backgroundColor: look.lineColor }]} />
       <DialogButton
         text={confirmText ?? t(look.confirmText)}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { checkSingleInverterWordStatus, getFirmwareVersion, getSocInformation } from '@/api/deviceOpsApi';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useLate } from '@/components/kit/useLate';
@@ -65,6 +66,7 @@ export default function DeviceMaintain() {
     <>
       <RefreshView onRefresh={() => Promise.all([device, firmware, schedule].map(({ reload }) => reload()))}>
         <View style={styles.cards}>
+          <DeviceLine sn={sn} />
           {!isOwner && !isLocked && (
             <FirmwareCard sn={sn} hasNew={firmware.value} ask={hasNewFirmware} run={run} notify={notify} />
           )}

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { type FirmwareVersionInfo, getFirmwareVersion, submitFirmware } from '@/api/deviceOpsApi';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { FirmwareNotes } from '@/components/firmware/FirmwareNotes';
 import { UpgradeConsent } from '@/components/firmware/UpgradeConsent';
 import { VersionCard } from '@/components/firmware/VersionCard';
@@ -42,11 +43,13 @@ export default function FirmwareUpdate() {
         <>
           <RefreshView onRefresh={version.reload}>
             <View style={styles.cards}>
+              <DeviceLine sn={sn} />
               <VersionCard current={info.beforeVersion} latest={info.afterVersion} />
               <FirmwareNotes notes={partNotes(info.firmwareReqs ?? [], languageName)} />
             </View>
           </RefreshView>
           <UpgradeConsent
+            sn={sn}
             order={() => submitFirmware({ ...info, deviceSN: sn })}
             // In its place, so that no way back leads to a second order.
             onOrdered={() =>

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Platform, Text, View } from 'react-native';
 import { submitKXVFirmware } from '@/api/deviceOpsApi';
 import { TitledCard } from '@/components/cards/TitledCard';
 import { FirmwareNotes } from '@/components/firmware/FirmwareNotes';
@@ -23,7 +23,8 @@ export default function FirmwareUpdateForKXV_25_50k() {
   const languageName = LanguageMap[useStore(({ app }) => app.locale) || 'en'];
   const devices = updateKXVInfo?.deviceList ?? [];
   const note = updateKXVInfo?.firmwareDesc?.find(({ v }) => v === languageName)?.desc;
-  useWayBack(false);
+  // A phone has its own way back.
+  useWayBack(Platform.OS === 'web');
 
   return (
     <>
@@ -43,6 +44,7 @@ export default function FirmwareUpdateForKXV_25_50k() {
         </View>
       </RefreshView>
       <UpgradeConsent
+        sn={devices[0]?.deviceSn}
         order={() => submitKXVFirmware(stationId)}
         onOrdered={() => replacePage('/screens/paramsController/firmwareUpdating', { routeName })}
         hasCancel={false}
