@@ -102,6 +102,12 @@ test('a car charges now and by the schedule; the page tells what the charger say
     await expect(state(page, 'Ready')).toBeVisible();
     expect(orders).toEqual({ start: 1, stop: 3, reservation: 1 });
   });
+
+  await test.step('a mode that is not known has no description', async () => {
+    await page.evaluate("client.navigationRef.navigate('/charging/modedes', { mode: 'Other' })");
+    await expect(page.getByRole('heading', { name: 'Charging modes' })).toBeVisible();
+    await expect(page.getByText('Something went wrong on this page.')).toBeHidden();
+  });
 });
 
 test('a demo account changes nothing on a charger', async ({ page }) => {
