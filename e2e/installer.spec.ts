@@ -130,3 +130,16 @@ test('the overview sums up all stations', async ({ page, simulator }) => {
   await expect(page.getByText((now / 1000).toFixed(2))).toBeVisible();
   await expect(page.getByText(/^\u202DStations/)).toBeVisible();
 });
+
+test('a new station shows figures once its first device has sent some', async ({ page, simulator }) => {
+  const [plot] = simulator.plant.stations.filter(({ facts }) => facts.form.name === 'New Plot');
+  const [inverter] = simulator.plant.stations[0].inverters;
+  await openList(page);
+  await button(page, 'New Plot').click();
+  await expect(page.getByText('No data').filter({ visible: true })).toBeVisible();
+  await tab(page, 'Devices').click();
+  await expect(tab(page, 'Devices')).toHaveAttribute('aria-selected', 'true');
+  plot.addDevice({ ...inverter, id: 'first', serial: 'A110240000130199' });
+  await tab(page, 'Overview').click();
+  await expect(page.getByText(/^\d+\.\d+ kWh$/).first()).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
+import { getDeviceTypeBySn } from '@/device/identity/deviceSnRules';
 import type { FoundDevice } from '@/device/link/bleClient';
 import { DeviceTiles } from '../devices/DeviceTiles';
 
@@ -12,7 +12,7 @@ export const FoundDevices = ({ devices, onChoose }: FoundDevicesProps) => (
   <DeviceTiles
     tiles={devices.map((device) => ({
       key: device.id,
-      category: device.productType === InverterTypeEnum.STORAGE_INVERTER ? 'STORAGE_INVERTER' : 'GRID_INVERTER',
+      category: getDeviceTypeBySn(device.name) || 'GRID_INVERTER',
       title: device.name,
       text: device.deviceType ?? '',
       onPress: () => onChoose(device),

@@ -106,14 +106,14 @@ function Facts({ alarm }: { alarm: AlarmRecord }) {
         </View>
       ),
     },
-    { label: 'warn.alarmId', value: alarm.alarmId },
-    { label: 'warn.alarmName', value: alarm.alarmName },
+    { label: 'warn.alarmId', value: alarm.alarmId || '--' },
+    { label: 'warn.alarmName', value: alarm.alarmName || '--' },
     {
       label: 'warn.alarmStatus',
       value: <Text style={[styles.value, isActive && { color: ink.error }]}>{alarmStatus}</Text>,
     },
-    { label: 'warn.beginAlarmTime', value: serverTime(alarm.beginAlarmTime, stationUTC) },
-    { label: 'warn.endAlarmTime', value: serverTime(alarm.endAlarmTime, stationUTC) },
+    { label: 'warn.beginAlarmTime', value: serverTime(alarm.beginAlarmTime, stationUTC) || '--' },
+    { label: 'warn.endAlarmTime', value: serverTime(alarm.endAlarmTime, stationUTC) || '--' },
   ];
   return (
     <>

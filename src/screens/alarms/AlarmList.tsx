@@ -1,5 +1,5 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { AlarmFilter } from '@/api/alarmApi';
 import { useIsGuest } from '@/components/devices/useIsGuest';
@@ -74,7 +74,9 @@ function InnerHeader({ sn }: { sn?: string }) {
       ),
     [sn, isGuest, t],
   );
-  useTabHeader({ right });
+  const navigation = useNavigation();
+  const leaveDevice = useCallback(() => navigation.getParent()?.goBack(), [navigation]);
+  useTabHeader({ right, onBack: sn === undefined ? undefined : leaveDevice });
   return null;
 }
 

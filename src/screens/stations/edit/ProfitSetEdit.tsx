@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
+import { useFieldTexts } from '@/components/forms/useFieldTexts';
 import { useDatePattern } from '@/components/history/useDatePattern';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -13,6 +14,7 @@ import { priceFields } from './priceFields';
 /** Edits the latest period of an income, or adds the next one. */
 export default function ProfitSetEdit() {
   const { t } = useI18nFormat();
+  const texts = useFieldTexts();
   const pattern = useDatePattern();
   const isNew = usePageParams('/common/profitSet/edit').type === 'add';
   const latest = income.stationInComeVOList.at(-1);
@@ -23,7 +25,7 @@ export default function ProfitSetEdit() {
   }));
 
   const options: FormFieldOption[] = [
-    ...priceFields(t).map((field) => ({ ...field, suffix: income.currency })),
+    ...priceFields(t, texts).map((field) => ({ ...field, suffix: income.currency })),
     {
       key: 'beginTime',
       type: 'date',

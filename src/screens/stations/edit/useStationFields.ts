@@ -2,6 +2,7 @@ import { CreatType, UserRole, UserType } from '@/api/apiConstants';
 import type { StationRecord } from '@/api/types';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import { sizedName } from '@/components/forms/sizedName';
+import { useFieldTexts } from '@/components/forms/useFieldTexts';
 import { useDatePattern } from '@/components/history/useDatePattern';
 import { isEmail, isOnlyNumeric, isValidBatteryCapacity, isValidCapacity } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -14,7 +15,6 @@ const siteName = sizedName('station.siteNameEmpty', 'station.siteNameRule');
 const checkEmail = (email = ''): TextKey | undefined => (email && !isEmail(email) ? 'login.emailNotValid' : undefined);
 
 function checkCapacity(capacity = ''): TextKey | undefined {
-  if (!capacity) return 'overView.assemblyTotalCapacityEmpty';
   if (isOnlyNumeric(capacity)) return 'overView.onlyNumeric';
   return isValidCapacity(capacity) ? 'overView.assemblyMaxRule' : undefined;
 }
@@ -28,6 +28,7 @@ function checkBattery(capacity = ''): TextKey | undefined {
 /** The fields of a station's form, as the user may fill them in; `station` is the one that is edited. */
 export function useStationFields(station?: StationRecord): FormFieldOption[] {
   const { t } = useI18nFormat();
+  const texts = useFieldTexts();
   const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
   const stationTypes = useStore(({ common }) => common.stationTypeList);
   const pattern = useDatePattern();
@@ -40,6 +41,12 @@ export function useStationFields(station?: StationRecord): FormFieldOption[] {
     return problem && t(problem);
   };
   const all = { isShown: true, isRequired: true };
+  /** An empty one is told of like those that have no rule of their own. */
+  const needed = (name: TextKey, check: (text?: string) => TextKey | undefined) => ({
+    ...all,
+    title: t(name),
+    verify: (text?: string) => (text ? saying(check)(text) : texts.required(t(name))),
+  });
   const optional = { isShown: true };
 
   return [
@@ -60,7 +67,7 @@ export function useStationFields(station?: StationRecord): FormFieldOption[] {
       readOnly: !!station && roleType === UserRole.ordinary,
     },
     { key: 'orgCode', title: t('overView.orgCode'), isShown: isOwner },
-    { ...all, key: 'name', title: t('overView.siteName'), verify: saying(siteName) },
+    { ...needed('overView.siteName', siteName), key: 'name' },
     { ...all, key: 'stationAddress', type: 'address', title: t('overView.siteAddress') },
     { ...optional, key: 'address', title: t('overView.detailAddress') },
     { ...all, key: 'region', type: 'region', title: t('overView.country') },
@@ -76,12 +83,10 @@ export function useStationFields(station?: StationRecord): FormFieldOption[] {
     },
     { ...all, key: 'stationType', type: 'pick', title: t('overView.siteType'), options: stationTypes },
     {
-      ...all,
+      ...needed('overView.assemblyTotalCapacity', checkCapacity),
       key: 'capacity',
       type: 'inputNumber',
-      title: t('overView.assemblyTotalCapacity'),
       suffix: t('unit.kWp'),
-      verify: saying(checkCapacity),
     },
     {
       ...optional,
@@ -92,7 +97,7 @@ export function useStationFields(station?: StationRecord): FormFieldOption[] {
       verify: saying(checkBattery),
     },
     { ...all, key: 'currency', type: 'currency', title: t('overView.currency') },
-    ...priceFields(t),
+    ...priceFields(t, texts),
     { ...optional, key: 'cover', type: 'image', title: t('overView.sitePicture') },
   ];
 }

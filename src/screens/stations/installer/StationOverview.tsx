@@ -14,6 +14,7 @@ import { distributorSource } from '../shared/stationSource';
 import { useStationChart } from '../shared/useStationChart';
 import { useStationFigures } from '../shared/useStationFigures';
 import { useFollowed } from './useFollowed';
+import { useHasData } from './useHasData';
 import { useStationInView } from './useStationInView';
 
 const ROUTE = '/distributor/station/overview';
@@ -24,12 +25,11 @@ const toList = () => navigate('distributor/station', { needRefresh: 'true' });
 export default function StationOverview() {
   const { t } = useI18nFormat();
   const params = usePageParams(ROUTE);
-  const { id = '', lastModifiedTime, isOverView } = params;
+  const { id = '', isOverView } = params;
   const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
   const title = useStationInView(params);
 
-  // A station that has never sent anything has no figures to ask for.
-  const hasData = lastModifiedTime !== null;
+  const hasData = useHasData(params, title);
   const stationId = hasData && id ? id : undefined;
   const figures = useStationFigures(stationId, distributorSource);
   const chart = useStationChart({
