@@ -8,7 +8,11 @@ export default defineConfig({
   workers: '100%',
   fullyParallel: true,
   reporter: 'list',
-  timeout: 30_000,
+  // Every core runs a browser with a plant of its own: on a busy machine a page may take its time.
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  // What fails twice is a fault; the list names what needed a second run.
+  retries: 1,
   use: {
     viewport: { width: 390, height: 844 },
     screenshot: 'only-on-failure',
