@@ -25,12 +25,19 @@ export interface MeterCheckStatus {
   meterStatus: number;
 }
 
+interface MeterCheckRow {
+  inverterSide?: string | null;
+  smartSide?: string | null;
+  sensorAns?: string | null;
+  resultDescri?: string | null;
+}
+
 export interface MeterCheckResult {
   bit0?: number | null;
   bit1?: number | null;
   bit2?: number | null;
   bit3?: number | null;
-  meterCheckConfigVOS?: { inverterSide: string; smartSide: string; sensorAns: string; resultDescri: string }[] | null;
+  meterCheckConfigVOS?: MeterCheckRow[] | null;
 }
 
 export const getInerterBMSMeterStatus = (params: Sn) =>

@@ -12,16 +12,26 @@ const looks = {
   error: { icon: 'warning-filling', color: ink.error },
 } as const;
 
-/** What a check of the meter has found: phase by phase, or in a word. */
+/** What a check of the meter has found: phase by phase, and in a word unless all is right. */
 export function FindingView({ finding: { kind, name, description, rows } }: { finding: MeterFinding }) {
   const { t } = useI18nFormat();
-  if (rows.length) return <PhaseFindings rows={rows} />;
+  const hasRows = rows.length > 0;
   return (
-    <View role="status" style={styles.verdict}>
-      <CustomIcon name={looks[kind].icon} size={24} color={looks[kind].color} />
-      <Text style={styles.text}>{description ?? t(`ctCheck.${name}`)}</Text>
-    </View>
+    <>
+      {(kind !== 'success' || !hasRows) && (
+        <View role="status" style={[styles.verdict, hasRows && styles.aboveRows]}>
+          <CustomIcon name={looks[kind].icon} size={24} color={looks[kind].color} />
+          <Text style={styles.text}>{description ?? t(`ctCheck.${name}`)}</Text>
+        </View>
+      )}
+      {hasRows && <PhaseFindings rows={rows} />}
+    </>
   );
+}
+
+function phaseColor(expected: MeterRow['inverterSide'], found: MeterRow['smartSide']) {
+  if (!expected || !found) return ink.strong;
+  return found === expected ? ink.good : ink.error;
 }
 
 function PhaseFindings({ rows }: { rows: readonly MeterRow[] }) {
@@ -40,11 +50,15 @@ function PhaseFindings({ rows }: { rows: readonly MeterRow[] }) {
       </View>
       {rows.map(({ inverterSide, smartSide, sensorAns }, place) => (
         <View key={place} style={styles.row}>
-          <Text style={styles.cell}>{inverterSide}</Text>
-          <Text style={[styles.cell, { color: smartSide === inverterSide ? ink.good : ink.error }]}>{smartSide}</Text>
-          <View style={styles.sign}>
-            <DirectionSign isRight={String(sensorAns) !== '1'} />
-          </View>
+          <Text style={styles.cell}>{inverterSide || '--'}</Text>
+          <Text style={[styles.cell, { color: phaseColor(inverterSide, smartSide) }]}>{smartSide || '--'}</Text>
+          {String(sensorAns ?? '') ? (
+            <View style={styles.sign}>
+              <DirectionSign isRight={String(sensorAns) !== '1'} />
+            </View>
+          ) : (
+            <Text style={styles.cell}>--</Text>
+          )}
         </View>
       ))}
       <View style={styles.notes}>
@@ -77,6 +91,7 @@ function DirectionSign({ isRight, isExplained = false }: { isRight: boolean; isE
 
 const styles = myStyleSheet.create({
   verdict: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  aboveRows: { marginBottom: 16 },
   text: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: ink.strong },
   title: { marginBottom: 8, fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
   row: {
