@@ -20,3 +20,17 @@ test.each([
   const page = { content: rows as string[], totalPageCount: 1 };
   expect(outcome(() => wholePage(page))).toEqual(typeof result === 'string' || !rows ? 'unreadable' : page);
 });
+
+const emptyPage = { content: [], totalPageCount: 0 };
+
+test.each<[unknown, unknown]>([
+  [{ content: null, totalPageCount: 0 }, emptyPage],
+  [{ totalPageCount: null }, emptyPage],
+  [{}, emptyPage],
+  [{ content: ['a'] }, { content: ['a'], totalPageCount: 0 }],
+  [{ totalPageCount: 2 }, 'unreadable'],
+  [null, 'unreadable'],
+  ['', 'unreadable'],
+])('%j as a page', (reply, result) => {
+  expect(outcome(() => wholePage(reply as typeof emptyPage))).toEqual(result);
+});

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { getStationCardList, type StationSearchQuery, type StationSearchReply } from '@/api/stationApi';
-import { wholeList } from '@/api/wholeList';
+import { wholePage } from '@/api/wholePage';
 import { usePagedList } from '@/core/fetch/usePagedList';
 
 export type StationListItem = NonNullable<NonNullable<StationSearchReply['pageVO']>['content']>[number];
@@ -19,7 +19,8 @@ export function useStationList(filter: StationFilter) {
     JSON.stringify(filter),
     async (pageNo) => {
       const { pageVO, stationStatus } = (await getStationCardList({ ...filter, ...newestFirst, pageNo })) ?? {};
-      return { rows: wholeList(pageVO?.content), isLast: pageNo >= (pageVO?.totalPageCount ?? 0), more: stationStatus };
+      const { content, totalPageCount } = wholePage(pageVO ?? {});
+      return { rows: content, isLast: pageNo >= totalPageCount, more: stationStatus };
     },
     ({ stationId }) => stationId,
   );
