@@ -90,6 +90,15 @@ test('after a renewal that failed, the end of the list does not lead on from old
   expect([ids(), list().hasFailed]).toEqual(['xabc', false]);
 });
 
+test.each(['', 'ab', 'b'])('a page without a new row (%j) ends the list, whatever it says of itself', async (rows) => {
+  const { asked, list, ids } = open();
+  await answerLast(asked, 'ab');
+  act(() => list().loadMore());
+  await answerLast(asked, 'ab', rows);
+  act(() => list().loadMore());
+  expect([ids(), list().isLastPage, asked.length]).toEqual(['ab', true, 3]);
+});
+
 test('a list that grows meanwhile is asked for more at its end, and an empty page leaves it as it is', async () => {
   const { asked, list, ids } = open({ asksOn: true });
   await act(async () => asked[0].answer('ab', true));

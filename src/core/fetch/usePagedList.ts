@@ -64,7 +64,11 @@ export function usePagedList<Row, More = undefined>(
       if (wanted === 'next') {
         const [now, next] = await Promise.all([ask(shown.length, signal), ask(shown.length + 1, signal)]);
         const known = joined(shown, now, idOf);
-        if (known) return now.isLast && !next.rows.length ? known : [...known, next];
+        const isKnown = (row: Row) => now.rows.some((other) => idOf(other) === idOf(row));
+        // Beyond its end a list may answer with its last page again.
+        if (known && next.rows.every(isKnown))
+          return [...known.slice(0, -1), { ...known[known.length - 1], isLast: true }];
+        if (known) return [...known, next];
       }
       isOutdated.current = true;
       const last = wanted === 'first' ? 1 : wanted === 'next' ? shown.length + 1 : Math.max(shown.length, 1);
