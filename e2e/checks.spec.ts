@@ -43,7 +43,8 @@ test('an installer checks how the meter is wired, and no answer is never a good 
   const start = button(page, 'Start');
   await order(simulator, { fail: [{ path: '/meterCheck/getCheckResult', body: {} }] });
   await press(page, 'Start CT check', start);
-  await press(page, 'Start', page.getByText('The meter connection is abnormal'));
+  await press(page, 'Start', page.getByText('Checking…'));
+  await passUntilSeen(page, page.getByText('The meter connection is abnormal'));
   await button(page, 'Back').last().click();
 
   await order(simulator, { fail: [{ path: '/meterCheck/getCheckResult', body: { bit0: 1, bit1: 1, bit2: 0 } }] });

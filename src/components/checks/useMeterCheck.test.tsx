@@ -32,10 +32,14 @@ async function press() {
   return { check: () => result.current, unmount };
 }
 
-test('a verdict ends the check', async () => {
+test('a verdict ends the check, but not the one that the device still tells of an earlier check', async () => {
+  askResult.mockResolvedValue(right);
   const { check } = await press();
   await pass(9);
-  expect([check().isBusy, check().secondsLeft, askResult.mock.calls.length]).toEqual([true, 111, 1]);
+  expect([check().isBusy, check().secondsLeft, askResult.mock.calls.length]).toEqual([true, 111, 0]);
+  askResult.mockResolvedValue(running);
+  await pass(10);
+  expect([check().isBusy, askResult.mock.calls.length]).toEqual([true, 1]);
   askResult.mockResolvedValue(right);
   await pass(1);
   expect(check()).toMatchObject({ isBusy: false, finding: { name: 'connectedCorrect' } });
@@ -83,9 +87,11 @@ test('as long as the device has not taken the order, nobody asks for the result 
 test('a failed request ends it, and so does leaving the page', async () => {
   askResult.mockRejectedValueOnce(new Error('no network'));
   const failed = await press();
+  await pass(10);
   expect(failed.check()).toMatchObject({ isBusy: false, finding: undefined });
 
   const left = await press();
+  await pass(10);
   left.unmount();
   const asked = askResult.mock.calls.length;
   await jest.advanceTimersByTimeAsync(60_000);

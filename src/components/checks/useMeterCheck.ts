@@ -8,6 +8,8 @@ import { findingOf, type MeterFinding, obstacleOf } from '@/device/checks/meterC
 
 /** So many seconds the user waits before being asked whether to go on. */
 const LONGEST_WAIT = 120;
+/** Milliseconds between two questions for the result. */
+const ASK_EVERY = 10_000;
 
 interface Run {
   /** "starting" until the device has taken the order: what it tells before belongs to an earlier check. */
@@ -49,8 +51,8 @@ export function useMeterCheck(sn: string) {
   const askForResult = () =>
     begin(async (signal) => {
       const found = await poll(async () => findingOf(await getCheckResult({ sn })), {
-        every: 10_000,
-        times: LONGEST_WAIT / 10,
+        every: ASK_EVERY,
+        times: (LONGEST_WAIT * 1000) / ASK_EVERY,
         until: (answer) => answer !== 'running',
         signal,
       });
@@ -79,6 +81,8 @@ export function useMeterCheck(sn: string) {
         return end();
       }
       setRun((before) => before && { ...before, phase: 'testing' });
+      // At first the device may still tell what an earlier check has found.
+      await pause(ASK_EVERY, signal);
       askForResult();
     });
   };
