@@ -3,6 +3,7 @@ import { CheckRing } from '@/components/checks/CheckRing';
 import { useMeterCheck } from '@/components/checks/useMeterCheck';
 import { Card } from '@/components/kit/Card';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { Empty } from '@/components/kit/Empty';
 import { PressArea } from '@/components/kit/PressArea';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useSendGuard } from '@/components/role/useSendGuard';
@@ -16,8 +17,12 @@ import { FindingView } from './FindingView';
 
 /** Lets an inverter check how its meter is wired, and shows what it found. */
 export default function MeterDetecResult() {
-  const { t } = useI18nFormat();
   const { sn } = usePageParams('/screens/paramsController/meterDetecResult');
+  return sn ? <MeterCheck key={sn} sn={sn} /> : <Empty />;
+}
+
+function MeterCheck({ sn }: { sn: string }) {
+  const { t } = useI18nFormat();
   const { maySend } = useSendGuard();
   const check = useMeterCheck(sn);
   const { finding, isBusy } = check;

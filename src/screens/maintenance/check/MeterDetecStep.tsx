@@ -6,6 +6,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
+import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { Step } from '@/components/kit/Step';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
@@ -49,8 +50,12 @@ const parts = [
 
 /** Makes sure that inverter, battery and meter are ready for the check of the meter, one after the other. */
 export default function MeterDetecStep() {
+  const { sn } = usePageParams('/screens/paramsController/ctCheck');
+  return sn ? <Wizard key={sn} sn={sn} /> : <Empty />;
+}
+
+function Wizard({ sn }: { sn: string }) {
   const { t } = useI18nFormat();
-  const params = usePageParams('/screens/paramsController/ctCheck');
   const { maySend } = useSendGuard();
   const paddingBottom = useSafeBottomHeight();
   const [place, setPlace] = useState(0);
@@ -63,7 +68,7 @@ export default function MeterDetecStep() {
   const check = ({ part }: (typeof parts)[number]) => {
     if (!maySend()) return;
     void run(async () => {
-      const status = await getInerterBMSMeterStatus({ sn: params.sn });
+      const status = await getInerterBMSMeterStatus({ sn });
       const problem = partProblem(part, status);
       setReady(!problem);
       if (!problem) return;
@@ -118,7 +123,7 @@ export default function MeterDetecStep() {
         ) : (
           <Button
             title={t('ctCheck.startCTTest')}
-            onPress={() => navigate('/screens/paramsController/meterDetecResult', { ...params })}
+            onPress={() => navigate('/screens/paramsController/meterDetecResult', { sn })}
           />
         )}
       </View>
