@@ -27,8 +27,11 @@ export default function ExportSettingDoc() {
   const [tries, setTries] = useState(0);
   const [isOpening, run] = useSubmit();
 
-  const placeNow = () => `${dayjs().format('YYYY/MM/DD')}/setting/${language}/SN_${sn}.pdf`;
-  const file = useFetched(sn || null, (signal) => waitForFile(placeNow, signal), { asksOnce: true });
+  const file = useFetched(
+    sn || null,
+    (signal) => waitForFile(() => `${dayjs().format('YYYY/MM/DD')}/setting/${language}/SN_${sn}.pdf`, signal),
+    { asksOnce: true },
+  );
   const tryAgain = () => {
     setTries(tries + 1);
     return file.reload();
@@ -44,7 +47,7 @@ export default function ExportSettingDoc() {
   const download = () =>
     void run(async () => {
       const store = await getExportLink(sn);
-      openFile(`${host.endsWith(`//${store}/`) ? host : `https://${store}/`}${placeNow()}`, host);
+      openFile(`${host.endsWith(`//${store}/`) ? host : `https://${store}/`}${file.value}`, host);
     });
 
   return (
