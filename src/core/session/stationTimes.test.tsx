@@ -23,6 +23,8 @@ it.each([
   ['2024.05.01 00:00:05Z', '', '00:00:05 01.05.2024'],
   // A phone in Berlin skips this hour.
   ['2026-03-29 02:30:00', 'UTC+08:00', '02:30:00 29.03.2026 UTC+08:00'],
+  [1714565007000, 'UTC+02:00', '14:03:27 01.05.2024 UTC+02:00'],
+  [1714565007000, null, '12:03:27 01.05.2024 UTC'],
   ['soon', null, 'soon'],
   [null, 'UTC+02:00', ''],
 ])('shows the server time %s %s as it stands', (text, zone, shown) => {
