@@ -66,6 +66,7 @@ function useExampleRows() {
       message: message && settingMessageText(message),
       isDisabled,
       change: (next: CurrentValue) => setEdited((before) => ({ ...before, [code]: next })),
+      reload: () => {},
     };
   };
   return { rowFor, rowOf: (code: CloudSettingCode) => rowFor(code, settingMap[code]) };

@@ -45,6 +45,8 @@ export function CustomCommand(props: CommandProps) {
     };
     const chosen = await openForResult<ChosenValue>(route, params, isText ? row.value : undefined);
     if (chosen) report.current(chosen.value);
+    // Its page may have been left before the device had answered.
+    else if ('isWritten' in row.setting) row.reload();
   };
 
   return (

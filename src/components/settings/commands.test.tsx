@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { switchLanguage } from '@/core/i18n/i18nCore';
@@ -17,6 +17,7 @@ jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
 const sn = 'A110240001730056';
 
 let edits: DeviceValues;
+const reload = jest.fn();
 
 /** A page with one row over the values of a device. */
 function Page({ code, read }: { code: CloudSettingCode; read: DeviceValues }) {
@@ -29,7 +30,7 @@ function Page({ code, read }: { code: CloudSettingCode; read: DeviceValues }) {
     const message = checkSetting(setting, String(value), context);
     const change = (next: string | number) => setEdited((before) => ({ ...before, [rowCode]: next }));
     return {
-      ...{ code: rowCode, setting, context, value, change, isDisabled: false },
+      ...{ code: rowCode, setting, context, value, change, reload, isDisabled: false },
       message: message && settingMessageText(message),
     };
   };
@@ -41,7 +42,10 @@ function Page({ code, read }: { code: CloudSettingCode; read: DeviceValues }) {
   );
 }
 
-beforeEach(() => switchLanguage('en'));
+beforeEach(() => {
+  reload.mockClear();
+  return switchLanguage('en');
+});
 
 describe('a number', () => {
   const input = () => screen.getByLabelText('Undervoltage limit 1');
@@ -113,4 +117,11 @@ it('takes the choice of the page that it opens', async () => {
     undefined,
   );
   expect(edits).toEqual({ workMode: 258 });
+});
+
+it('reads again when a page that writes by itself was left without an answer', async () => {
+  jest.mocked(openForResult).mockResolvedValue(undefined);
+  render(<Page code="workMode" read={{ workMode: 257 }} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Work mode: General mode' }));
+  await waitFor(() => expect(reload).toHaveBeenCalled());
 });

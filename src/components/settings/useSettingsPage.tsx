@@ -44,6 +44,8 @@ export interface SettingRow<Code extends SettingCode = SettingCode> {
   message?: string;
   isDisabled: boolean;
   change(value: string | number): void;
+  /** For a row whose own page may have written. */
+  reload(): void;
 }
 
 interface SettingsPageOptions<Code extends SettingCode> {
@@ -179,6 +181,7 @@ export function useSettingsPage<Code extends SettingCode>({
       message: messageOf(code),
       isDisabled: !canChange(code),
       change: (value) => latest.current.change(code, value),
+      reload: () => void fetched.reload(),
     }),
     context,
     edits,

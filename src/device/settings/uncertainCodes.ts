@@ -5,6 +5,8 @@ import type { RegisterAccess } from './source';
 
 /** They put into force what was written with them. */
 const enforcing = ['safeParamsEnable', 'Do1Value'];
+/** They share one output, which serves the one that was written last. */
+const usesOfOutput = ['LoadControlMode', 'quickSwitch'];
 
 const unforced = new Map<string, ReadonlySet<string>>();
 const underWay = new Set<{ key: string; codes: string[] }>();
@@ -20,6 +22,7 @@ export function uncertainCodes({ key }: Pick<RegisterAccess, 'key'>): SettingCod
 
 function noteForce(key: string, commands: readonly Command[], outcomes: WriteOutcomes): void {
   const codes = new Set(unforced.get(key));
+  if (outcomes.Do1Value === 'written') for (const code of usesOfOutput) codes.delete(code);
   const isInForce = commands.every(({ field }) => !enforcing.includes(field) || outcomes[field] === 'written');
   for (const { field, lines = [] } of commands) {
     for (const { code } of lines) {
