@@ -1,4 +1,41 @@
-import { get } from '../core/httpClientV1';
-import type { SysUserVO } from './types';
+import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
+import { get, post } from './request';
+import type { OrgVO, SysUserVO } from './types';
 
-export const getUserInfoById = (params: Pick<SysUserVO, 'id'>) => get<SysUserVO>({ url: '/sys/sysUser/get', params });
+/** The password as `passwordFormat` gives it, and its digest from `passwordFormatOld`. */
+interface PasswordCheck {
+  email?: string;
+  password: string;
+  salt: string;
+}
+
+// Where the flag can be given, a refusal is shown only on request: its page tells it in a place of its own.
+
+export const getUserInfoById = (params: Pick<SysUserVO, 'id'>) =>
+  get<SysUserVO | null>({ url: '/sys/sysUser/get', params });
+
+/** Takes the id with the fields that change. */
+export const updateUserInfo = (data: SysUserVO, isShowToast = false) =>
+  post({ url: '/sys/sysUser/update', data, isShowToast });
+
+/** The address that the upload gave; none for the default picture. */
+export const saveAvatar = (params: { avatarPath: string }) => post({ url: '/sys/sysUser/updateAvatarPath', params });
+
+export const changeEmail = (params: { email: string }, isShowToast = false) =>
+  post({ url: '/sys/sysUser/updateEmail', params, isShowToast });
+
+/** Resolves when the password is that of the account. */
+export const accountValid = ({ email, password, salt }: PasswordCheck, isShowToast = false) =>
+  post({
+    url: '/sys/sysUser/passwordVerificationWhenChangeEmail',
+    params: { email, password, salt },
+    isShowToast,
+  });
+
+export const deleteAccountV1 = (data: { userId?: Id; email?: string; verifyCode: string }) =>
+  post({ url: '/sys/sysUser/deleteWithCode', data });
+
+export const getCorporateInfo = (params: Pick<OrgVO, 'id'>) => get<OrgVO | null>({ url: '/sys/sysOrg/get', params });
+
+/** Takes the whole record. */
+export const updateCorporateInfo = (data: OrgVO) => post({ url: '/sys/sysOrg/update', data });
