@@ -8,6 +8,7 @@ import { showToast } from '@/core/toast/Toast';
 import { ask, check } from '@/platform/permissions';
 import { commonV1Thunks } from './commonV1Thunks';
 import { post } from './httpClientV1';
+import { saveUser } from './ownRecords';
 import { getStorage, setStorage } from './storageV1';
 
 jest.mock('@/api/exchange', () => ({ exchange: jest.fn() }));
@@ -101,6 +102,18 @@ test('what cannot be reloaded keeps its old value', async () => {
   await store.dispatch(getNotify());
   expect(session()).toEqual(before);
   expect(await getStorage('orgInfo')).toEqual({ id: 88, name: 'Lind' });
+});
+
+test('a changed field of the user is saved alone and read again; without an answer it does not count as saved', async () => {
+  answers = { '/sys/sysUser/update': ok(null), '/sys/sysUser/get': ok({ id: 1, firstName: 'Nora' }) };
+  await saveUser({ firstName: 'Nora' });
+  expect(jest.mocked(exchange).mock.calls[0][1].data).toEqual({ id: 1, firstName: 'Nora' });
+  expect(session().userInfo.firstName).toBe('Nora');
+
+  jest.mocked(exchange).mockClear();
+  answers['/sys/sysUser/update'] = { code: 'ERR_NETWORK' };
+  await expect(saveUser({ firstName: 'Ida' })).rejects.toThrow();
+  expect(exchange).toHaveBeenCalledTimes(1);
 });
 
 test('an answer that comes after the log-out is dropped', async () => {
