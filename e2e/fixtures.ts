@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { passwordFormat } from '@/core/session/passwordCodec';
+import { dealMenu, withChildren } from '@/v1/core/dealMenu';
 import { emails } from '../simulator/plant/emails';
 import { clearPassword } from '../simulator/plant/seedPeople';
 import { type Simulator, startSimulator } from '../simulator/server';
@@ -47,8 +48,9 @@ export async function logInV1(page: Page, account: string = emails.owner): Promi
   const answer = await page.request.post('/api/sys/login/manager', {
     data: { email: account, password: passwordFormat(clearPassword) },
   });
-  const { token, rights, sysUserVO: userInfo, orgVO: orgInfo, roleMenuList: menuListOrg } = (await answer.json()).data;
-  const session = { token, rights, userInfo, orgInfo, menuListOrg };
+  const { token, rights, sysUserVO: userInfo, orgVO: orgInfo, roleMenuList: menu } = (await answer.json()).data;
+  const menus = { menuListOrg: withChildren(menu), menuList: dealMenu(menu) };
+  const session = { token, rights, userInfo, orgInfo, ...menus };
   await page.evaluate(`client.store.dispatch({ type: 'commonV1/updateState', payload: ${JSON.stringify(session)} })`);
 }
 

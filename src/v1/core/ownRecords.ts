@@ -1,5 +1,11 @@
+import { useRoute } from '@react-navigation/native';
+import { pause } from '@/core/fetch/pause';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useResult } from '@/core/navigation/answers';
 import { store } from '@/core/store/store';
-import type { SysUserVO } from '../api/types';
+import { showToast } from '@/core/toast/Toast';
+import { updateSystemSetting } from '../api/systemApiV1';
+import type { OrgVO, SysUserVO } from '../api/types';
 import { updateUserInfo } from '../api/userApiV1';
 import { commonV1Thunks } from './commonV1Thunks';
 
@@ -7,4 +13,27 @@ import { commonV1Thunks } from './commonV1Thunks';
 export async function saveUser(fields: SysUserVO): Promise<void> {
   await updateUserInfo({ ...fields, id: store.getState().commonV1.userInfo.id });
   await store.dispatch(commonV1Thunks.dispatchSetUserInfo());
+}
+
+/** Changes settings of the user's organisation, tells so and has it read again. */
+export async function saveOrgSettings(fields: OrgVO, told: string): Promise<void> {
+  await updateSystemSetting({ ...fields, id: store.getState().commonV1.userInfo.orgId });
+  showToast({ title: told, type: 'success' });
+  void store.dispatch(commonV1Thunks.dispatchSetOrgInfo());
+}
+
+/** For a page that chooses a setting: gives it to the page that asked or, with `isSetting`, saves it; then closes. */
+export function useOrgChoice(told: string): [isBusy: boolean, give: (choice: OrgVO) => Promise<void>] {
+  const { isSetting } = (useRoute().params ?? {}) as { isSetting?: boolean };
+  const answer = useResult<OrgVO>();
+  const [isBusy, submit] = useSubmit();
+  const save = (choice: OrgVO) =>
+    submit(async (signal) => {
+      await saveOrgSettings(choice, told);
+      await pause(500, signal);
+    });
+  const give = async (choice: OrgVO) => {
+    if (!isSetting || (await save(choice))) answer(choice);
+  };
+  return [isBusy, give];
 }
