@@ -20,7 +20,7 @@ export function useSessionV1(): SessionV1 {
   return { user, org, locale, rights, isFull };
 }
 
-export const rolesOf = ({ roleType, roleId }: SysUserVO) => ({
+const rolesOf = ({ roleType, roleId }: SysUserVO) => ({
   isPlatform: roleType === 1,
   isPlatformSupper: roleId === '1000',
   isPlatformManager: roleId === '101',
