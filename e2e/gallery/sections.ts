@@ -11,6 +11,7 @@ import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Fi
 import { Firmware } from './sections/Firmware';
 import { Forms } from './sections/Forms';
 import { AppIcons, CustomIcons, SvgIcons, WeatherIcons } from './sections/Icons';
+import { LegacyQuestions } from './sections/Legacy';
 import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
 import { Pickers } from './sections/Pickers';
@@ -40,6 +41,7 @@ export const sections = {
   lists: Lists,
   emptyList: EmptyList,
   longList: LongList,
+  legacyQuestions: LegacyQuestions,
   trees: Trees,
   pages: Pages,
   energyFlow: EnergyFlow,
