@@ -11,7 +11,7 @@ import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Fi
 import { Firmware } from './sections/Firmware';
 import { Forms } from './sections/Forms';
 import { AppIcons, CustomIcons, SvgIcons, WeatherIcons } from './sections/Icons';
-import { LegacyQuestions } from './sections/Legacy';
+import { LegacyEmptyList, LegacyForm, LegacyList, LegacyQuestions } from './sections/Legacy';
 import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
 import { Pickers } from './sections/Pickers';
@@ -42,6 +42,9 @@ export const sections = {
   emptyList: EmptyList,
   longList: LongList,
   legacyQuestions: LegacyQuestions,
+  legacyForm: LegacyForm,
+  legacyList: LegacyList,
+  legacyEmptyList: LegacyEmptyList,
   trees: Trees,
   pages: Pages,
   energyFlow: EnergyFlow,

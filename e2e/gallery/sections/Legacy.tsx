@@ -1,11 +1,17 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Accent } from '@/components/kit/accent';
+import { NextArrow } from '@/components/kit/rowParts';
 import { pause } from '@/core/fetch/pause';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { Layers } from '@/platform/layers';
 import { accentV1 } from '@/v1/brand/accentV1';
+import { FormInput } from '@/v1/kit/FormInput';
+import { ListV1 } from '@/v1/kit/ListV1';
+import { PageV1 } from '@/v1/kit/PageV1';
 import { ask, choose, chooseTime, tell } from '@/v1/kit/questions';
+import { RecordCard } from '@/v1/kit/RecordCard';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { Example, Examples } from '../Examples';
 
@@ -40,6 +46,76 @@ export function LegacyQuestions() {
         </Example>
       </Examples>
       <Layers />
+    </Accent>
+  );
+}
+
+const fetched = <Value,>(value: Value) => ({
+  state: 'value' as const,
+  value,
+  hasFailed: false,
+  isAsking: false,
+  reload: () => pause(1000),
+});
+
+const nothing = { state: 'empty' as const, value: [], hasFailed: false, isAsking: false, reload: () => pause(1000) };
+
+export function LegacyForm() {
+  const { t } = useI18nFormat();
+  const [text, setText] = useState('owner@example.com');
+  const field = { value: text, onChange: setText };
+  return (
+    <Accent value={accentV1}>
+      <PageV1 of={fetched('')} foot={<TButtonV1 title={t('complete')} />}>
+        {() => (
+          <>
+            <FormInput labelText={t('email')} isRequired clearable {...field} />
+            <FormInput labelText={t('newPassword')} type="password" errMessage={t('passwordRuleNew')} {...field} />
+            <FormInput labelText={t('unitIncome')} type="decimal" placeholder="0.00" />
+            <FormInput labelText={t('currencyUnit')} value="EUR" rightIcon={NextArrow} onPress={() => {}} />
+            <FormInput placeholder={t('installPosition')} rightIcon={NextArrow} onPress={() => {}} />
+            <FormInput labelText={t('deviceName')} value="Roof south" disabled />
+          </>
+        )}
+      </PageV1>
+    </Accent>
+  );
+}
+
+const stations = ['Roof south', 'Carport', 'Photovoltaikanlage Werkhalle Nord, Gebäude 12'].map((name, id) => ({
+  id,
+  name,
+}));
+
+export function LegacyList() {
+  const { t } = useI18nFormat();
+  return (
+    <Accent value={accentV1}>
+      <ListV1 list={fetched(stations)} keyOf={({ id }) => id}>
+        {({ id, name }) => (
+          <RecordCard
+            title={name}
+            mark={<Text>{t('normal')}</Text>}
+            rows={[
+              { label: t('currentPower'), value: id * 1234.5, unit: 'kW' },
+              { label: t('deviceName'), value: id ? 'Inverter in the cellar, behind the second door' : '' },
+            ]}
+            open={() => {}}
+          >
+            {id === 1 && <CustomIcon name="icon_app_copy_20" size={20} aria-label="copy" onPress={() => {}} />}
+          </RecordCard>
+        )}
+      </ListV1>
+    </Accent>
+  );
+}
+
+export function LegacyEmptyList() {
+  return (
+    <Accent value={accentV1}>
+      <ListV1 list={nothing} keyOf={String}>
+        {String}
+      </ListV1>
     </Accent>
   );
 }

@@ -1,5 +1,6 @@
-import { Platform, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { keepsFocus } from '@/components/kit/keepsFocus';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -11,11 +12,6 @@ interface SearchHistoryProps {
   onRemove: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }
-
-/** In a browser, a press on the list would take the focus from the search field, and close the list, before it counts. */
-const keepsFocus = Platform.OS === 'web' && {
-  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
-};
 
 /** What was searched for before, under a search field. */
 export function SearchHistory({ texts, onChoose, onRemove, style }: SearchHistoryProps) {

@@ -8,7 +8,7 @@ interface PagedViewProps<Row>
     ComponentProps<typeof ListView<Row>>,
     'renderItem' | 'itemHeight' | 'contentContainerStyle' | 'children'
   > {
-  of: PagedList<Row, unknown>;
+  of: Omit<PagedList<Row, unknown>, 'more' | 'renew' | 'change'>;
   /** In place of the picture that tells of no data. */
   empty?: ReactNode;
 }

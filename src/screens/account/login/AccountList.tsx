@@ -1,10 +1,10 @@
 import { ScrollView, Text } from 'react-native';
+import { keepsFocus } from '@/components/kit/keepsFocus';
 import { PressArea } from '@/components/kit/PressArea';
 import type { RememberedAccount } from '@/core/session/rememberedAccounts';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { keepsFocus } from './LoginField';
 
 interface AccountListProps {
   accounts: readonly RememberedAccount[];

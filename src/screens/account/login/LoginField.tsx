@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type BlurEvent, Platform, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { type BlurEvent, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { bareInput } from '@/components/kit/bareInput';
+import { keepsFocus } from '@/components/kit/keepsFocus';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
@@ -19,11 +20,6 @@ interface LoginFieldProps
   children?: ReactNode;
   ref?: Ref<TextInput>;
 }
-
-/** In a browser, a press beside the input would take its focus away before the press counts. */
-export const keepsFocus = Platform.OS === 'web' && {
-  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
-};
 
 /** A line to type into on the login page. Room for its message is always there, so that nothing jumps. */
 export function LoginField({

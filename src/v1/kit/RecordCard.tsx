@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Card } from '@/components/kit/Card';
+import { PressArea } from '@/components/kit/PressArea';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { themeV1 } from '../brand/themeV1';
+
+interface RecordCardProps {
+  title?: string;
+  /** At the right end of the title, such as a state. */
+  mark?: ReactNode;
+  /** Without a value a line reads "--". */
+  rows: readonly { label: string; value: ReactNode; unit?: string }[];
+  open?: () => void;
+  /** What can be done with it: stands below the lines and has presses of its own. */
+  children?: ReactNode;
+}
+
+/** A station, a device, an upgrade or a warning in a legacy list. */
+export function RecordCard({ title, mark, rows, open, children }: RecordCardProps) {
+  const facts = (
+    <>
+      {(title || mark) && (
+        <View style={styles.head}>
+          <Text style={styles.title}>{title}</Text>
+          {mark}
+        </View>
+      )}
+      {rows.map(({ label, value, unit }) => (
+        <View key={label} style={styles.row}>
+          <Text style={styles.label}>{label}</Text>
+          <Value unit={unit}>{value}</Value>
+        </View>
+      ))}
+    </>
+  );
+  return (
+    <Card contentStyle={styles.card}>
+      {open ? (
+        <PressArea shade="area" onPress={open} style={styles.facts}>
+          {facts}
+        </PressArea>
+      ) : (
+        <View style={styles.facts}>{facts}</View>
+      )}
+      {children && <View style={styles.foot}>{children}</View>}
+    </Card>
+  );
+}
+
+function Value({ children, unit }: { children: ReactNode; unit?: string }) {
+  const isUnknown = children === undefined || children === null || children === '';
+  if (!isUnknown && typeof children === 'object') return children;
+  return (
+    <Text style={styles.value}>
+      {isUnknown ? '--' : [children, unit].filter((part) => part !== undefined).join(' ')}
+    </Text>
+  );
+}
+
+const styles = myStyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  facts: { gap: 8, padding: themeV1.contentPadding },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
+  title: {
+    flex: 1,
+    fontSize: themeV1.mFontSize,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    color: themeV1.fontPrimary,
+  },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
+  label: { flex: 1, fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
+  // A long value leaves its name a third of the line.
+  value: {
+    maxWidth: '65%',
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'right',
+    fontVariant: ['tabular-nums'],
+    color: themeV1.fontPrimary,
+  },
+  foot: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 24,
+    paddingVertical: 12,
+    paddingHorizontal: themeV1.contentPadding,
+    borderTopWidth: 1,
+    borderColor: themeV1.listLineColor,
+  },
+});
