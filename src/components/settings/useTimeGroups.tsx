@@ -13,7 +13,6 @@ import {
   type TimeGroup,
   type TimeGroupLayout,
 } from '@/device/settings/timeGroups';
-import { uncertainCodes } from '@/device/settings/uncertainCodes';
 import type { TextKey } from '@/i18n/dictionary';
 import { useCommandSheet } from './useCommandSheet';
 
@@ -50,15 +49,14 @@ export function useTimeGroups<Other extends GroupField>(
     `${of.key} ${layout.enable}`,
     async (signal) => {
       const reading = ++lastReading.current;
-      const isUnsure = uncertainCodes(of).includes(layout.enable);
-      return { values: (await of.read(groupFields(layout), signal)).values, isUnsure, reading };
+      return { values: (await of.read(groupFields(layout), signal)).values, reading };
     },
     { isEmpty: ({ values }) => !groupsOf(layout, values).length },
   );
   const [presses, setPresses] = useState<Presses>({});
   const [lastWritten, setWritten] = useState<Written>();
   const written = lastWritten?.since === value ? lastWritten : undefined;
-  const isUnsure = written ? written.word === undefined : value?.isUnsure;
+  const isUnsure = written && written.word === undefined;
   const latest = useRef(value);
   latest.current = value;
   const { send, sheet } = useCommandSheet(of);
@@ -105,7 +103,8 @@ export function useTimeGroups<Other extends GroupField>(
     value: groups,
     read: value?.values ?? nothingRead,
     toggle,
-    isChanged: changed.length > 0,
+    // All are written together: a new reading may tell of another one that is on by now.
+    isChanged: changed.length > 0 && !fetched.isAsking,
     confirm,
     sheet,
   };

@@ -9,6 +9,7 @@ import { type DataNode, getRegistersByFieldNames, parseProtocol } from '../proto
 import { type FieldValues, namesIn } from '../protocol/registerRuns';
 import type { WriteOutcomes } from './directFields';
 import { hexText, type RelayBody } from './relayBody';
+import { earlierWrites, writeInTurn } from './writeQueue';
 
 const log = createLog('relay');
 
@@ -95,12 +96,19 @@ export function inDeviceUnits(values: FieldValues): FieldValues {
   return upPowerPct ? { ...values, upPowerPct: (Number(upPowerPct) / 10).toFixed(1) } : values;
 }
 
-/** Reads through the cloud, which may tell more than was asked for, or nothing when the device is silent. */
-export const readThroughCloud = async (
+/**
+ * Reads through the cloud, which may tell more than was asked for, or nothing when the device is silent. What is being
+ * written to the device is waited for: until then it tells the former values.
+ */
+export async function readThroughCloud(
   sn: string,
   names: readonly string[],
   signal?: AbortSignal,
-): Promise<RelayBody | null> => (await send03Cmd(sn, getRegistersByFieldNames(names), signal)) || null;
+): Promise<RelayBody | null> {
+  await earlierWrites(sn);
+  if (signal?.aborted) throw new CloudError('cancelled');
+  return (await send03Cmd(sn, getRegistersByFieldNames(names), signal)) || null;
+}
 
 // ---- writing ----
 
@@ -142,14 +150,16 @@ export async function writeThroughCloud(
     names.filter((name) => !isSent(name)).map((name) => [name, 'refused']),
   );
   if (!paramList.length) return outcomes;
-  if (signal?.aborted) throw new CloudError('cancelled');
 
-  const cmdId = timeUuid();
-  await send16Cmd({ cmdId, paramList, sn });
-  const isUnanswered = paramList.every(({ registerStart }) => unanswered.includes(registerStart));
-  const codes = isUnanswered
-    ? Object.fromEntries(paramList.map(({ registerStart }) => [registerStart, 1]))
-    : await retryRequest(() => monitorResult(cmdId, sn, notShowError, signal), 20, 3000, 'RECV', undefined, signal);
+  const codes = await writeInTurn(sn, async () => {
+    if (signal?.aborted) throw new CloudError('cancelled');
+    const cmdId = timeUuid();
+    await send16Cmd({ cmdId, paramList, sn });
+    const isUnanswered = paramList.every(({ registerStart }) => unanswered.includes(registerStart));
+    if (isUnanswered) return Object.fromEntries(paramList.map(({ registerStart }) => [registerStart, 1]));
+    const ask = () => monitorResult(cmdId, sn, notShowError, signal);
+    return retryRequest(ask, 20, 3000, 'RECV', undefined, signal);
+  });
   if (typeof codes !== 'object') return outcomes;
   const answered = Object.keys(codes ?? {}).map(Number);
   for (const [address, code] of Object.entries(codes ?? {})) {

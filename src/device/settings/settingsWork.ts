@@ -45,8 +45,9 @@ export async function readSettings<Code extends SettingCode>(
   sections: readonly SettingSection<Code>[],
   signal: AbortSignal,
 ): Promise<Reading> {
-  const unsure = uncertainCodes(source);
-  return { ...(await source.read(codesToRead(source, sections), signal)), unsure };
+  const reading = await source.read(codesToRead(source, sections), signal);
+  // The reading has waited for what was being written.
+  return { ...reading, unsure: uncertainCodes(source) };
 }
 
 /** A new reading tells what the device holds. What it holds already is no change any more. */

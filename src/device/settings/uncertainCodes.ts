@@ -9,16 +9,9 @@ const enforcing = ['safeParamsEnable', 'Do1Value'];
 const usesOfOutput = ['LoadControlMode', 'quickSwitch'];
 
 const unforced = new Map<string, ReadonlySet<string>>();
-const underWay = new Set<{ key: string; codes: string[] }>();
 
-/**
- * Settings of which a reading tells nothing certain: those being written just now, and those that the device may hold
- * without having put them into force.
- */
-export function uncertainCodes({ key }: Pick<RegisterAccess, 'key'>): SettingCode[] {
-  const written = [...underWay].filter((writing) => writing.key === key).flatMap(({ codes }) => codes);
-  return [...new Set([...(unforced.get(key) ?? []), ...written])] as SettingCode[];
-}
+/** Settings of which a reading tells nothing certain: the device may hold them without having put them into force. */
+export const uncertainCodes = ({ key }: Pick<RegisterAccess, 'key'>) => [...(unforced.get(key) ?? [])] as SettingCode[];
 
 function noteForce(key: string, commands: readonly Command[], outcomes: WriteOutcomes): void {
   const codes = new Set(unforced.get(key));
@@ -39,22 +32,10 @@ export async function writeCommands(
   commands: readonly Command[],
   signal: AbortSignal,
 ): Promise<WriteOutcomes> {
-  const writing = { key: to.key, codes: commands.flatMap(({ lines = [] }) => lines.map(({ code }) => code)) };
   let outcomes: WriteOutcomes = {};
-  underWay.add(writing);
   try {
     outcomes = await to.write(Object.fromEntries(commands.map(({ field, value }) => [field, value])), signal);
   } finally {
-    const isWritten = (code: string) =>
-      commands.some(
-        ({ field, lines = [] }) => outcomes[field] === 'written' && lines.some((line) => line.code === code),
-      );
-    for (const earlier of underWay) {
-      if (earlier === writing) break;
-      // What was sent before does not count any more.
-      if (earlier.key === to.key) earlier.codes = earlier.codes.filter((code) => !isWritten(code));
-    }
-    underWay.delete(writing);
     noteForce(to.key, commands, outcomes);
   }
   return outcomes;

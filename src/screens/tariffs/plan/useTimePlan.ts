@@ -3,6 +3,7 @@ import { useSendSheet } from '@/components/settings/useSendSheet';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { followPlan, readPlan, sendPlan } from '@/device/link/cloudRelay';
+import { earlierWrites, writeInTurn } from '@/device/link/writeQueue';
 import { isWholeSlot, planRegisters, sortByTimeRange, type TimePlan, timePlanOf } from '@/device/settings/timePlan';
 
 type Draft = Pick<TimePlan, 'slots' | 'interval'>;
@@ -23,6 +24,7 @@ export function useTimePlan(sn: string) {
     sn,
     async (signal) => {
       const replaced = latest.current;
+      await earlierWrites(sn);
       return { ...timePlanOf(await readPlan(sn, signal)), replaced };
     },
     { asksOnce: true },
@@ -41,7 +43,6 @@ export function useTimePlan(sn: string) {
   /** On its way to the device, or taken by it. */
   const [sent, setSent] = useState<Work>();
   const written = useRef(0);
-  const posting = useRef<Promise<void>>(undefined);
   const confirm = async () => {
     const title = t('directConnection.quickSetting.chargeManager');
     // From now on a read that is still under way replaces nothing.
@@ -58,9 +59,7 @@ export function useTimePlan(sn: string) {
       };
       let isTaken = false;
       try {
-        // A plan that is confirmed later must not arrive earlier.
-        posting.current = posting.current?.then(post, post) ?? post();
-        await posting.current;
+        await writeInTurn(sn, post);
         isTaken = (await followPlan(sn, signal)) === 'SUCCESS';
         return isTaken ? [] : ['toUManager'];
       } finally {
