@@ -1,0 +1,51 @@
+import type { ApiRequest } from '@/api/httpClient';
+import { readThroughCloud, writeThroughCloud } from './cloudRelay';
+
+/** What was asked of the cloud, by the last word of its address. */
+let mockAsked: string[] = [];
+/** Answers the question how the first write went. */
+let mockEnd: { resolve: (codes: unknown) => void; reject: (failure: Error) => void } | undefined;
+
+jest.mock('@/api/httpClient', () => ({
+  __esModule: true,
+  default: async ({ url, data, signal }: ApiRequest) => {
+    const [, name] = /(\w+)(\?|$)/.exec(url)!;
+    const { paramList } = (data ?? {}) as { paramList?: { value: string }[] };
+    mockAsked.push(paramList ? `${name} ${paramList[0].value}` : name);
+    if (name !== 'recvCmdResult') return {};
+    if (mockEnd) return { 50000: 1 };
+    return new Promise((resolve, reject) => {
+      mockEnd = { resolve, reject };
+      signal?.addEventListener('abort', () => reject(new Error('cancelled')));
+    });
+  },
+}));
+jest.mock('@/core/config/settings', () => ({ settings: { POLL_PAUSE_FACTOR: '0' } }));
+jest.mock('@/core/session/StorageUtils', () => ({}));
+jest.mock('@/platform/log', () => ({ createLog: () => ({ info() {}, warn() {} }) }));
+jest.mock('@/platform/random', () => ({ timeUuid: () => 'id-1' }));
+
+const settle = () => new Promise((done) => setTimeout(done));
+
+test.each<[string, (session: AbortController) => void]>([
+  ['done', () => mockEnd!.resolve({ 50000: 1 })],
+  ['refused', () => mockEnd!.resolve({ 50000: 0 })],
+  ['lost', () => mockEnd!.reject(new Error())],
+  ['given up with its session', (session) => session.abort()],
+])('the next write and a reading wait until a write is %s', async (_, end) => {
+  mockAsked = [];
+  mockEnd = undefined;
+  const session = new AbortController();
+  const first = writeThroughCloud('one', { workMode: 1 }, false, session.signal).catch(() => {});
+  const second = writeThroughCloud('one', { workMode: 2 });
+  const reading = readThroughCloud('one', ['SN']);
+  await settle();
+  expect(mockAsked).toEqual(['sendCmd 0001', 'recvCmdResult']);
+
+  await readThroughCloud('other', ['SN']);
+  expect(mockAsked.splice(0)).toEqual(['sendCmd 0001', 'recvCmdResult', 'params']);
+
+  end(session);
+  await Promise.all([first, second, reading]);
+  expect(mockAsked).toEqual(['sendCmd 0002', 'recvCmdResult', 'params']);
+});
