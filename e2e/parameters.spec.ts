@@ -198,8 +198,8 @@ test('a work mode counts only when the inverter has taken it', async ({ page, si
     expect(sent()).toEqual(['50000-50000: 0102']);
     await expect(card(page, 'General mode')).toBeChecked();
 
-    // Nobody knows yet, and the user does not wait.
-    await order(simulator, { pendingPolls: 99 });
+    // The user does not wait for the answer, but the page does.
+    await order(simulator, { pendingPolls: 2 });
     await card(page, 'Economic mode').click();
     await send(page, /Total 1$/);
     await expect(card(page, 'General mode')).toBeChecked();

@@ -62,7 +62,7 @@ test('groups are switched together; what was refused or read again is as the dev
   expect([switches(), result.current.isChanged]).toEqual([[true, false, true], false]);
 });
 
-test('a press during a reading outlasts it', async () => {
+test('a press during a reading outlasts it, and is written after it', async () => {
   const values = { TimeGroupEnableSwitch: 0, TimeGroupStartTime1: 1, TimeGroupEndTime1: 2 };
   const read = jest.fn(async () => ({ values }));
   const { result } = renderHook(() => useTimeGroups({ key: 'device', read, write: jest.fn() }, loadTimes));
@@ -75,8 +75,9 @@ test('a press during a reading outlasts it', async () => {
   );
   await act(async () => void result.current.reload());
   await act(async () => result.current.toggle(result.current.value![0]));
+  expect(result.current.isChanged).toBe(false);
   await act(async () => answer());
-  expect(result.current.value![0].isOn).toBe(true);
+  expect([result.current.value![0].isOn, result.current.isChanged]).toEqual([true, true]);
 });
 
 test.each([
