@@ -11,7 +11,14 @@ import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Fi
 import { Firmware } from './sections/Firmware';
 import { Forms } from './sections/Forms';
 import { AppIcons, CustomIcons, SvgIcons, WeatherIcons } from './sections/Icons';
-import { LegacyEmptyList, LegacyForm, LegacyList, LegacyQuestions } from './sections/Legacy';
+import {
+  LegacyAccount,
+  LegacyEmptyList,
+  LegacyForm,
+  LegacyList,
+  LegacyQuestions,
+  LegacyResult,
+} from './sections/Legacy';
 import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
 import { Pickers } from './sections/Pickers';
@@ -43,6 +50,8 @@ export const sections = {
   longList: LongList,
   legacyQuestions: LegacyQuestions,
   legacyForm: LegacyForm,
+  legacyAccount: LegacyAccount,
+  legacyResult: LegacyResult,
   legacyList: LegacyList,
   legacyEmptyList: LegacyEmptyList,
   trees: Trees,

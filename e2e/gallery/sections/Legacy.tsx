@@ -5,6 +5,7 @@ import { Accent } from '@/components/kit/accent';
 import { NextArrow } from '@/components/kit/rowParts';
 import { pause } from '@/core/fetch/pause';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { showToast } from '@/core/toast/Toast';
 import { Layers } from '@/platform/layers';
 import { accentV1 } from '@/v1/brand/accentV1';
 import { FormInput } from '@/v1/kit/FormInput';
@@ -12,6 +13,10 @@ import { ListV1 } from '@/v1/kit/ListV1';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { ask, choose, chooseTime, tell } from '@/v1/kit/questions';
 import { RecordCard } from '@/v1/kit/RecordCard';
+import { ResultView } from '@/v1/kit/ResultView';
+import { SearchV1 } from '@/v1/kit/SearchV1';
+import { SendCode } from '@/v1/kit/SendCode';
+import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { Example, Examples } from '../Examples';
 
@@ -116,6 +121,35 @@ export function LegacyEmptyList() {
       <ListV1 list={nothing} keyOf={String}>
         {String}
       </ListV1>
+    </Accent>
+  );
+}
+
+export function LegacyAccount() {
+  const { t } = useI18nFormat();
+  const [text, setText] = useState('');
+  const [email, setEmail] = useState('owner@example.com');
+  return (
+    <Accent value={accentV1}>
+      <SearchV1 value={text} onChange={setText} onSearch={() => showToast(text)} />
+      <PageV1 of={fetched('')}>
+        {() => (
+          <>
+            <StepV1 stepNum={2} current={1} />
+            <FormInput labelText={t('email')} value={email} onChange={setEmail} />
+            <FormInput labelText={t('verificationCode')} rightIcon={() => <SendCode email={email} emailType={5} />} />
+          </>
+        )}
+      </PageV1>
+    </Accent>
+  );
+}
+
+export function LegacyResult() {
+  const { t } = useI18nFormat();
+  return (
+    <Accent value={accentV1}>
+      <ResultView title={t('stationAddSuccess')} btnText={t('addDevice')} secondBtnText={t('skip')} />
     </Accent>
   );
 }

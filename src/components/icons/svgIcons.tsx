@@ -101,7 +101,9 @@ export const IconDeviceSetting = () => (
   <Drawing size={28} color={appTheme.buttonColor} outline={svgPaths.inverterGear} />
 );
 export const IconDeviceNibianqi = () => <Drawing size={28} color={appTheme.buttonColor} outline={svgPaths.inverter} />;
-export const IconSuccess = () => <Drawing size={48} color={appTheme.successColor} outline={svgPaths.checkCircleFill} />;
+export const IconSuccess = ({ size = 48 }) => (
+  <Drawing size={size} color={appTheme.successColor} outline={svgPaths.checkCircleFill} />
+);
 export const IconWarn = () => <Drawing size={48} color={ORANGE} outline={svgPaths.warningCircleFill} />;
 export const IconAddSiteSuccess = () => (
   <Drawing size={120} color={appTheme.buttonColor} outline={svgPaths.solarRoofCheck} />

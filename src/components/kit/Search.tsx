@@ -8,6 +8,8 @@ import { SearchInput } from './SearchInput';
 interface SearchProps {
   value?: string;
   onChange?: (text: string) => void;
+  /** Called by the keyboard's search key. */
+  onSearch?: () => void;
   placeholder?: string;
   placeholderTextColor?: string;
   backgroundColor?: string;
@@ -22,6 +24,7 @@ export const Search = memo(function Search({
   placeholderTextColor = appTheme.labelColor,
   backgroundColor = appTheme.gapColor,
   height = 40,
+  onSearch,
   ...others
 }: SearchProps) {
   return (
@@ -32,6 +35,7 @@ export const Search = memo(function Search({
         placeholderTextColor={placeholderTextColor}
         style={[styles.box, { height, backgroundColor }]}
         textStyle={styles.text}
+        onSubmitEditing={onSearch}
         {...others}
       />
     </View>

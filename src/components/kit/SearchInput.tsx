@@ -8,7 +8,8 @@ import { ink } from '@/theme/ink';
 import { bareInput } from './bareInput';
 import { focusRing } from './focusRing';
 
-interface SearchInputProps extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 'placeholderTextColor'> {
+interface SearchInputProps
+  extends Pick<TextInputProps, 'onFocus' | 'onBlur' | 'placeholderTextColor' | 'onSubmitEditing'> {
   value: string;
   onChange?: (text: string) => void;
   placeholder?: string;
@@ -50,6 +51,7 @@ export function SearchInput({
       {icon}
       <TextInput
         role="searchbox"
+        returnKeyType="search"
         aria-label={hint}
         placeholder={hint}
         value={value}

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { Text } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
+import { useCountdown } from '@/components/kit/useCountdown';
 import { usePressGuard } from '@/components/kit/usePressGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -28,24 +28,8 @@ export function CountdownButton({
 }: CountdownButtonProps) {
   const { t } = useI18nFormat();
   const guard = usePressGuard(true);
-  const [secondsLeft, setSecondsLeft] = useState(0);
+  const secondsLeft = useCountdown(reset, initialSeconds, onEnd);
   const isCounting = secondsLeft > 0;
-
-  const tick = useEffectEvent((end: number) => {
-    const left = Math.max(0, Math.ceil((end - Date.now()) / 1000));
-    setSecondsLeft(left);
-    if (left === 0) onEnd?.();
-    return left === 0;
-  });
-
-  useEffect(() => {
-    if (!reset) return;
-    // Counted against a time of day: timers rest while the user reads the code in another app.
-    const end = Date.now() + initialSeconds * 1000;
-    setSecondsLeft(initialSeconds);
-    const timer = setInterval(() => tick(end) && clearInterval(timer), 1000);
-    return () => clearInterval(timer);
-  }, [reset, initialSeconds]);
 
   return (
     <PressArea disabled={isCounting} hitSlop={12} onPress={() => guard(() => onPress?.(account))}>

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** The seconds that are left since `isOn` became true; 0 when none are counted. Its owner takes `isOn` back at the end. */
+export function useCountdown(isOn: boolean, seconds: number, onEnd?: () => void): number {
+  const [secondsLeft, setSecondsLeft] = useState(0);
+
+  const tick = useEffectEvent((end: number) => {
+    const left = Math.max(0, Math.ceil((end - Date.now()) / 1000));
+    setSecondsLeft(left);
+    if (left === 0) onEnd?.();
+    return left === 0;
+  });
+
+  useEffect(() => {
+    if (!isOn) return;
+    // Counted against a time of day: timers rest while the user is in another app.
+    const end = Date.now() + seconds * 1000;
+    setSecondsLeft(seconds);
+    const timer = setInterval(() => tick(end) && clearInterval(timer), 1000);
+    return () => clearInterval(timer);
+  }, [isOn, seconds]);
+
+  return secondsLeft;
+}
