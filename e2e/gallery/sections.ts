@@ -16,6 +16,7 @@ import {
   LegacyEmptyList,
   LegacyForm,
   LegacyList,
+  LegacyNotices,
   LegacyQuestions,
   LegacyResult,
 } from './sections/Legacy';
@@ -50,6 +51,7 @@ export const sections = {
   longList: LongList,
   legacyQuestions: LegacyQuestions,
   legacyForm: LegacyForm,
+  legacyNotices: LegacyNotices,
   legacyAccount: LegacyAccount,
   legacyResult: LegacyResult,
   legacyList: LegacyList,

@@ -4,14 +4,16 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Accent } from '@/components/kit/accent';
 import { NextArrow } from '@/components/kit/rowParts';
 import { pause } from '@/core/fetch/pause';
+import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import { Layers } from '@/platform/layers';
 import { accentV1 } from '@/v1/brand/accentV1';
 import { FormInput } from '@/v1/kit/FormInput';
 import { ListV1 } from '@/v1/kit/ListV1';
+import { Notify } from '@/v1/kit/Notify';
 import { PageV1 } from '@/v1/kit/PageV1';
-import { ask, choose, chooseTime, tell } from '@/v1/kit/questions';
+import { ask, choose, chooseEntry, chooseTime, tell } from '@/v1/kit/questions';
 import { RecordCard } from '@/v1/kit/RecordCard';
 import { ResultView } from '@/v1/kit/ResultView';
 import { SearchV1 } from '@/v1/kit/SearchV1';
@@ -35,6 +37,7 @@ export function LegacyQuestions() {
     ask: () => ask(question),
     'ask, isDestructive, work': () => ask({ ...question, isDestructive: true, work: () => pause(2000) }),
     choose: () => choose(modes, ({ name }) => name === 'Backup'),
+    chooseEntry: () => chooseEntry(['camera', 'album'].map((id) => ({ id, name: t(textKey(id)) }))),
     'chooseTime, HH:mm': () => chooseTime('HH:mm', { now: '07:45' }),
     'chooseTime, YYYY-MM-DD': () => chooseTime('YYYY-MM-DD', { now: '2026-03-31', latest: '2026-12-31' }),
   };
@@ -151,5 +154,17 @@ export function LegacyResult() {
     <Accent value={accentV1}>
       <ResultView title={t('stationAddSuccess')} btnText={t('addDevice')} secondBtnText={t('skip')} />
     </Accent>
+  );
+}
+
+export function LegacyNotices() {
+  const { t } = useI18nFormat();
+  const [isClosed, setClosed] = useState(false);
+  if (isClosed) return null;
+  return (
+    <Examples>
+      <Notify text={t('missingHost')} duration={14000} onClose={() => setClosed(true)} />
+      <Notify text={t('systemMaintenance')} duration={14000} onClose={() => setClosed(true)} />
+    </Examples>
   );
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { closeLayers, Layers } from '@/platform/layers';
-import { ask, choose, chooseTime, tell } from './questions';
+import { ask, choose, chooseEntry, chooseTime, tell } from './questions';
 
 /** Asks and leaves the answer for later. */
 async function asked<Answer>(question: () => Promise<Answer>) {
@@ -66,6 +66,19 @@ test('a wheel begins at the chosen option, and one without options gives none', 
   ] as const) {
     const { answer } = await asked(() => choose(given, ({ id }) => id === 2));
     await press('OK');
+    await expect(answer).resolves.toBe(expected);
+    act(() => jest.runAllTimers());
+  }
+});
+
+test('an entry of a menu is the answer, its cancel row is none', async () => {
+  const entries = [{ id: 'camera', name: 'Camera' }];
+  for (const [row, expected] of [
+    ['Camera', entries[0]],
+    ['Cancel', undefined],
+  ] as const) {
+    const { answer } = await asked(() => chooseEntry(entries));
+    await press(row);
     await expect(answer).resolves.toBe(expected);
     act(() => jest.runAllTimers());
   }

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { Accent } from '@/components/kit/accent';
+import { BottomSheetPlus, type MenuItem } from '@/components/kit/BottomSheetPlus';
 import { DateTimePicker } from '@/components/kit/pickers/DateTimePicker';
 import { showLayer } from '@/platform/layers';
 import { accentV1 } from '../brand/accentV1';
+import { kitLookV1 } from './kitLookV1';
 import { type Question, QuestionV1 } from './QuestionV1';
 import { WheelChoice, type WheelOption } from './WheelChoice';
 import { wheelLookV1 } from './wheelLookV1';
@@ -31,6 +33,18 @@ export const choose = <Option extends WheelOption>(
     <WheelChoice options={options} start={start} isOpen={isOpen} answer={answer} />
   ));
 };
+
+/** One entry of a menu at the lower edge of the screen; undefined when it is left without a choice. */
+export const chooseEntry = <Entry extends MenuItem>(entries: readonly Entry[]): Promise<Entry | undefined> =>
+  showLayerV1<Entry>((answer, isOpen) => (
+    <BottomSheetPlus
+      visible={isOpen}
+      menuList={entries}
+      menuOnClick={answer}
+      onBackdropPress={() => answer()}
+      look={kitLookV1}
+    />
+  ));
 
 interface TimeLimits {
   /** Where the wheels begin; without it at the present time. */
