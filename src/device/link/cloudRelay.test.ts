@@ -49,3 +49,14 @@ test.each<[string, (session: AbortController) => void]>([
   await Promise.all([first, second, reading]);
   expect(mockAsked).toEqual(['sendCmd 0002', 'recvCmdResult', 'params']);
 });
+
+test('nobody waits to stop an inverter until a setting has been taken', async () => {
+  mockAsked = [];
+  mockEnd = undefined;
+  const setting = writeThroughCloud('one', { workMode: 1 });
+  await settle();
+  expect(await writeThroughCloud('one', { power: 256 })).toEqual({ power: 'written' });
+  expect(mockAsked).toEqual(['sendCmd 0001', 'recvCmdResult', 'sendCmd 0100']);
+  mockEnd!.resolve({ 50000: 1 });
+  await setting;
+});

@@ -151,12 +151,15 @@ export async function writeThroughCloud(
   );
   if (!paramList.length) return outcomes;
 
+  const cmdId = timeUuid();
+  if (paramList.every(({ registerStart }) => unanswered.includes(registerStart))) {
+    // Whoever stops an inverter must not wait until a setting has been taken.
+    await send16Cmd({ cmdId, paramList, sn });
+    return { ...outcomes, ...Object.fromEntries(names.filter(isSent).map((name) => [name, 'written'])) };
+  }
   const codes = await writeInTurn(sn, async () => {
     if (signal?.aborted) throw new CloudError('cancelled');
-    const cmdId = timeUuid();
     await send16Cmd({ cmdId, paramList, sn });
-    const isUnanswered = paramList.every(({ registerStart }) => unanswered.includes(registerStart));
-    if (isUnanswered) return Object.fromEntries(paramList.map(({ registerStart }) => [registerStart, 1]));
     const ask = () => monitorResult(cmdId, sn, notShowError, signal);
     return retryRequest(ask, 20, 3000, 'RECV', undefined, signal);
   });
