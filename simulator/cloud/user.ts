@@ -15,17 +15,20 @@ const demoReadOnly = [
 
 const managersOnly = ['org_now_add', 'org_now_inneraccount_edit'];
 
+/** No newer version of the app than the one that asks. */
+export const appVersion = {
+  apkVersion: '1.0.0',
+  ipaVersion: '1.0.0',
+  aabVersion: '1.0.0',
+  isForceUpadate: false,
+  appStoreUrl: '',
+  androidUrl: '',
+  googlePlayUrl: '',
+};
+
 export const userRoutes: Routes = {
   open: {
-    'GET /appVersion/getAppVersionsById': () => ({
-      apkVersion: '1.0.0',
-      ipaVersion: '1.0.0',
-      aabVersion: '1.0.0',
-      isForceUpadate: false,
-      appStoreUrl: '',
-      androidUrl: '',
-      googlePlayUrl: '',
-    }),
+    'GET /appVersion/getAppVersionsById': () => appVersion,
     'GET /common/check_token': ({ session, headers }) => session.accountId(headers.token) !== undefined,
     'POST /app/user/login': ({ plant, session, body }) => {
       const account = plant.accountOf(String(body?.account ?? ''));

@@ -6,6 +6,7 @@ import type { Plant } from '../../plant/Plant';
 import { countryName, timeZoneName } from '../../plant/regions';
 import { CloudError, notFound } from '../CloudError';
 import type { Call, Routes } from '../router';
+import { appVersion } from '../user';
 import { menuOf } from './menu';
 
 /** Role ids by what somebody may do: of the operator's people, and of installers. */
@@ -92,15 +93,7 @@ export const accountRoutesV1: Routes = {
           .map(({ code, ...texts }) => [code, texts]),
       ),
     'GET /sys/login/getMaintenanceInfo': () => ({ existMaintenaceNotice: false, maintenanceInfo: '', hourGap: 24 }),
-    'POST /sys/login/getAppVersionDetail': () => ({
-      apkVersion: '1.0.0',
-      ipaVersion: '1.0.0',
-      aabVersion: '1.0.0',
-      isForceUpadate: false,
-      appStoreUrl: '',
-      androidUrl: '',
-      googlePlayUrl: '',
-    }),
+    'POST /sys/login/getAppVersionDetail': () => appVersion,
     'POST /sys/login/manager': (call) => {
       const account = call.plant.accountOf(String(call.body?.email ?? ''));
       if (!account || account.password !== call.body.password) {

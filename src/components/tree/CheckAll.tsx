@@ -18,7 +18,7 @@ export function CheckAll({ nodes, chosen, onChange, isRound }: CheckAllProps) {
   const { t } = useI18nFormat();
   const marked = new Set(chosen);
   const leaves = leavesOf(nodes);
-  const isAll = leaves.every((leaf) => marked.has(leaf));
+  const isAll = leaves.length > 0 && leaves.every((leaf) => marked.has(leaf));
   return (
     <PressArea
       role="checkbox"

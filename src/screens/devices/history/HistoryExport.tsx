@@ -45,7 +45,7 @@ export default function HistoryExport() {
   const all = [...new Set(leavesOf(nodes))];
   const [chosen, setChosen] = useState(() => otherKeys.map(({ key }) => key));
   const typeIds = all.filter((key) => chosen.includes(key));
-  const hasAll = typeIds.length === all.length;
+  const hasAll = all.length > 0 && typeIds.length === all.length;
   const [[beginDate, endTDate], setRange] = useState<readonly [string, string]>(() => {
     const today = dayjs().format('YYYY-MM-DD');
     return [today, today];
