@@ -124,11 +124,18 @@ test('a new user who leaves the first steps hands nothing of them on to the next
 test('a double tap acts once: its second half presses nothing on the page or window that has just opened', async ({
   page,
 }) => {
+  const browser = await page.context().newCDPSession(page);
   const doubleTap = async (target: Locator) => {
     const { x, y, width, height } = (await target.boundingBox())!;
-    await page.mouse.click(x + width / 2, y + height / 2);
+    const at = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1 } as const;
+    const tap = () =>
+      (['mousePressed', 'mouseReleased'] as const).map((type) =>
+        browser.send('Input.dispatchMouseEvent', { type, ...at }),
+      );
+    // A finger does not wait until the page has taken its first tap.
+    const first = tap();
     await page.waitForTimeout(170);
-    await page.mouse.click(x + width / 2, y + height / 2);
+    await Promise.all([...first, ...tap()]);
     await page.waitForTimeout(400);
   };
   await logIn(page);
