@@ -17,6 +17,8 @@ async function openCharger(page: Page, name: string) {
 
 /** Sends what was changed, waits for the words under the list and closes it. */
 async function send(page: Page, outcome: RegExp) {
+  // A second press within a second does not count.
+  await page.waitForTimeout(1000);
   await button(page, 'Confirm').click();
   await expect(page.getByText(outcome)).toBeVisible({ timeout: 15_000 });
   await button(page, 'Confirm').last().click();
