@@ -15,8 +15,13 @@ import { stationVisits } from './station';
 import { utilityVisits } from './utility';
 import type { ChosenDevice, Visitor } from './VisitsOf';
 import { v1AccountVisits } from './v1/account';
+import { v1ChecksVisits } from './v1/checks';
 import { v1ControllerVisits } from './v1/controller';
+import { v1DevicesVisits } from './v1/devices';
+import { v1EntryVisits } from './v1/entry';
+import { v1FleetVisits } from './v1/fleet';
 import { v1MonitorVisits } from './v1/monitor';
+import { v1SettingsVisits } from './v1/settings';
 import { v1StationsVisits } from './v1/stations';
 import { v1WarningsVisits } from './v1/warnings';
 import { v1WizardVisits } from './v1/wizard';
@@ -41,6 +46,11 @@ const visits: Record<string, { as?: Visitor; device?: ChosenDevice; params?: obj
   ...v1WarningsVisits,
   ...v1StationsVisits,
   ...v1MonitorVisits,
+  ...v1EntryVisits,
+  ...v1SettingsVisits,
+  ...v1ChecksVisits,
+  ...v1DevicesVisits,
+  ...v1FleetVisits,
 };
 
 interface Route {

@@ -1,0 +1,4 @@
+import type { v1FleetPages } from '../../../src/navigation/pages/v1/fleet';
+import type { VisitsOf } from '../VisitsOf';
+
+export const v1FleetVisits: VisitsOf<typeof v1FleetPages> = {};

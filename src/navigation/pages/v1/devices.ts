@@ -1,0 +1,3 @@
+import type { PageTable } from '../PageTable';
+
+export const v1DevicesPages = {} satisfies PageTable;

@@ -1,0 +1,3 @@
+import type { PageTable } from '../PageTable';
+
+export const v1EntryPages = {} satisfies PageTable;

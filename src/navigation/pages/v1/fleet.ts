@@ -1,0 +1,3 @@
+import type { PageTable } from '../PageTable';
+
+export const v1FleetPages = {} satisfies PageTable;
