@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+import { store } from '@/core/store/store';
+import type { OrgVO } from '../api/types';
+
+type TimeKind = 'day' | 'month' | 'year' | 'minutes' | 'seconds';
+
+/** The organisation's pattern has a word for the time and one for the date, in either order. */
+function datePattern({ timeFormat = '' }: OrgVO): string {
+  const [first, second] = timeFormat.split(' ');
+  return ((second === 'HH:mm:ss' ? first : second) || 'DD.MM.YYYY').toUpperCase();
+}
+
+function patternOf(value: string | number, dates: string, kind?: TimeKind): string {
+  if (kind === 'year') return 'YYYY';
+  if (kind === 'month') return dates.replace(/[^A-Z]D+|D+[^A-Z]/, '');
+  if (kind === 'minutes') return `HH:mm ${dates}`;
+  if (kind === 'seconds' || (!kind && String(value).includes(' '))) return `HH:mm:ss ${dates}`;
+  return dates;
+}
+
+/** A date, a time or milliseconds as the user's organisation writes them; what can't be read comes back as it is. */
+export function customTimeFormatV1(value: string | number | null | undefined, kind?: TimeKind): string {
+  const org: OrgVO | null = store.getState().commonV1.orgInfo;
+  if (!value || !org) return '';
+  const time = dayjs(kind === 'month' ? `${value}`.slice(0, 7).concat('-01') : value);
+  return time.isValid() ? time.format(patternOf(value, datePattern(org), kind)) : String(value);
+}

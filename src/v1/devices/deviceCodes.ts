@@ -1,0 +1,63 @@
+import { build } from '@/core/config/build';
+import type { TextKey } from '@/i18n/dictionary';
+
+interface CodeName {
+  name: TextKey;
+}
+
+interface State extends CodeName {
+  color: string;
+}
+
+const standby: State = { name: 'standby', color: '#ee9900' };
+const generates: State = { name: 'powerGenerate', color: '#61ac62' };
+const faulty: State = { name: 'broken', color: '#FF6961' };
+const offline: State = { name: 'outline', color: '#aeaeae' };
+
+/** By `deviceStatus`. */
+export const deviceStates: Partial<Record<string, State>> = {
+  '-1': offline,
+  0: standby,
+  1: standby,
+  2: generates,
+  3: faulty,
+  4: standby,
+  5: generates,
+};
+
+/** What filters offer: each state with all of its codes. */
+export const deviceStateChoices = [
+  { id: [0, 1, 4], ...standby },
+  { id: [2, 5], ...generates },
+  { id: [3], ...faulty },
+  { id: [-1], ...offline },
+] as const;
+
+/** By `deviceType`. */
+export const deviceKinds: Partial<Record<string, CodeName>> = {
+  1: { name: 'gridInverter' },
+  2: { name: 'energyStorageInverter' },
+  3: { name: 'collector' },
+  4: { name: 'smartDevice' },
+  5: { name: 'smartDevice' },
+  6: { name: 'smartDevice' },
+};
+
+/** What filters offer: `id` holds the codes, `key` is the kind's name on the server. */
+export const deviceKindChoices = [
+  { id: [1], key: 'gridInverter', name: 'gridInverter' },
+  { id: [2], key: 'energyStorageInverter', name: 'energyStorageInverter' },
+  { id: [3], key: 'collector', name: 'collector' },
+  { id: [6], key: 'smart', name: 'smartDevice' },
+] as const;
+
+const isMakersOwn = build.APP_ID === '__UNI__K4M2Q9W';
+
+/** Where a smart meter can measure. */
+export const installPositions: readonly (CodeName & { id: number; desc: TextKey })[] = [
+  { id: 1, name: 'generationPosition', desc: isMakersOwn ? 'generationPositionDesc' : 'generationPositionDescODM' },
+  { id: 2, name: 'meterPosition', desc: isMakersOwn ? 'meterPositionDesc' : 'meterPositionDescODM' },
+];
+
+/** `masterOrSlave`: what an inverter is in a parallel system. */
+export const parallelRole = { none: 0, slave: 1, master: 2 } as const;
