@@ -60,3 +60,23 @@ test('nobody waits to stop an inverter until a setting has been taken', async ()
   mockEnd!.resolve({ 50000: 1 });
   await setting;
 });
+
+test('a reading ends when a write hangs too long, and when its page is left', async () => {
+  mockAsked = [];
+  mockEnd = undefined;
+  const setting = writeThroughCloud('one', { workMode: 1 });
+  await settle();
+  const page = new AbortController();
+  const left = readThroughCloud('one', ['SN'], page.signal);
+  page.abort();
+  await expect(left).rejects.toMatchObject({ problem: 'cancelled' });
+
+  jest.useFakeTimers();
+  const waiting = expect(readThroughCloud('one', ['SN'])).rejects.toMatchObject({ problem: 'no answer' });
+  jest.advanceTimersByTime(60_000);
+  await waiting;
+  jest.useRealTimers();
+  expect(mockAsked).toEqual(['sendCmd 0001', 'recvCmdResult']);
+  mockEnd!.resolve({ 50000: 1 });
+  await setting;
+});

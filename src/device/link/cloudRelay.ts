@@ -9,7 +9,7 @@ import { type DataNode, getRegistersByFieldNames, parseProtocol } from '../proto
 import { type FieldValues, namesIn } from '../protocol/registerRuns';
 import type { WriteOutcomes } from './directFields';
 import { hexText, type RelayBody } from './relayBody';
-import { earlierWrites, writeInTurn } from './writeQueue';
+import { writeInTurn, writesSettled } from './writeQueue';
 
 const log = createLog('relay');
 
@@ -105,8 +105,7 @@ export async function readThroughCloud(
   names: readonly string[],
   signal?: AbortSignal,
 ): Promise<RelayBody | null> {
-  await earlierWrites(sn);
-  if (signal?.aborted) throw new CloudError('cancelled');
+  await writesSettled(sn, signal);
   return (await send03Cmd(sn, getRegistersByFieldNames(names), signal)) || null;
 }
 

@@ -1,14 +1,37 @@
+import { CloudError } from '@/api/CloudError';
+
+/** In milliseconds, how long a reader waits for writes that hang. */
+const PATIENCE = 60_000;
+
 /** For each device that the cloud writes to, the last write. It ends after those before it. */
 const lastWrites = new Map<string, Promise<unknown>>();
 
 /** Ends when all that was to be written to the device so far is done, refused or given up. */
-export async function earlierWrites(sn: string): Promise<void> {
+async function earlierWrites(sn: string): Promise<void> {
   await lastWrites.get(sn)?.catch(() => {});
+}
+
+/** For whoever reads: until then the device tells its former values. Fails when that takes too long, or with the signal. */
+export async function writesSettled(sn: string, signal?: AbortSignal): Promise<void> {
+  let giveUp = () => {};
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    giveUp = () => reject(new CloudError('cancelled'));
+    timer = setTimeout(() => reject(new CloudError('no answer')), PATIENCE);
+    if (signal?.aborted) giveUp();
+    else signal?.addEventListener('abort', giveUp);
+  });
+  try {
+    await Promise.race([limit, earlierWrites(sn)]);
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', giveUp);
+  }
 }
 
 /**
  * Writes once all earlier writes to the device have ended: the cloud itself may pass on a later one first. What is read
- * within a write must not wait for `earlierWrites`, which include it.
+ * within a write must not wait for them, since they include it.
  */
 export function writeInTurn<Result>(sn: string, write: () => Promise<Result>): Promise<Result> {
   const mine = earlierWrites(sn).then(write);

@@ -3,7 +3,7 @@ import { useSendSheet } from '@/components/settings/useSendSheet';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { followPlan, readPlan, sendPlan } from '@/device/link/cloudRelay';
-import { earlierWrites, writeInTurn } from '@/device/link/writeQueue';
+import { writeInTurn, writesSettled } from '@/device/link/writeQueue';
 import { isWholeSlot, planRegisters, sortByTimeRange, type TimePlan, timePlanOf } from '@/device/settings/timePlan';
 
 type Draft = Pick<TimePlan, 'slots' | 'interval'>;
@@ -24,7 +24,7 @@ export function useTimePlan(sn: string) {
     sn,
     async (signal) => {
       const replaced = latest.current;
-      await earlierWrites(sn);
+      await writesSettled(sn, signal);
       return { ...timePlanOf(await readPlan(sn, signal)), replaced };
     },
     { asksOnce: true },
