@@ -38,7 +38,7 @@ const fieldOf = (code: string) => settingMap[code as keyof typeof settingMap].su
 const codeByField = new Map(Object.keys(settingMap).map((code) => [fieldOf(code), code as keyof typeof settingMap]));
 
 /** What was written, as the client names and shows it. */
-function changesIn({ values = {} }: Operation, words: (key: TextKey) => string) {
+export function changesIn({ values = {} }: Operation, words: (key: TextKey) => string) {
   return Object.entries(decodeRelayBody(values)).map(([field, value]) => {
     const code = codeByField.get(field);
     if (!code) return { key: field, address: field, value: String(value) };
@@ -59,7 +59,8 @@ const slotNames = {
   TOUParameter5: 'toUParameter5',
 } as const;
 
-const slotsIn = ({ plan = [] }: Operation) =>
+/** The slots of a time-of-use plan, as the log keeps them. */
+export const slotsIn = ({ plan = [] }: Operation) =>
   slotsInForce(plan).map((group) =>
     Object.fromEntries(Object.entries(slotNames).map(([name, field]) => [name, group[registerAddressMap[field]]])),
   );
@@ -112,7 +113,7 @@ function logPage(call: Call) {
   };
 }
 
-export const checkRoutes: Routes = {
+export const checkRoutes = {
   read: {
     'GET /meterCheck/getInerterBMSMeterStatus': (call) => ({
       deviceStatus: workStatusOf(call, call.query.sn),
@@ -155,4 +156,4 @@ export const checkRoutes: Routes = {
       return true;
     },
   },
-};
+} satisfies Routes;

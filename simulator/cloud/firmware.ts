@@ -10,8 +10,8 @@ const waitTime = 3000;
 /** Each part takes so long to be transferred. */
 const partTime = 4000;
 
-const latest: Firmware = { arm: [5, 18], dsp: [4, 33] };
-const parts = [
+export const latest: Firmware = { arm: [5, 18], dsp: [4, 33] };
+export const parts = [
   {
     firmwareId: 'fw-71',
     firmwareType: 'DSP',
@@ -33,7 +33,7 @@ const parts = [
 ];
 
 const armVersion = ({ arm }: Firmware) => `V${arm.join('.')}`;
-const version = (firmware: Firmware) => `${armVersion(firmware)}-${firmware.dsp.join('.')}`;
+export const version = (firmware: Firmware) => `${armVersion(firmware)}-${firmware.dsp.join('.')}`;
 
 /** Models whose stations are asked to bring old firmware up to date. */
 const isLargeStorage = ({ model }: DeviceFacts) => /^KXV-(25|30|36|40|50)K/.test(model);
@@ -58,7 +58,7 @@ function firmwareOf({ upgrades, clock }: Plant, device: DeviceFacts): Firmware |
   return device.firmware;
 }
 
-function isOld(plant: Plant, device: DeviceFacts): boolean {
+export function isOld(plant: Plant, device: DeviceFacts): boolean {
   const firmware = firmwareOf(plant, device);
   return !!firmware && version(firmware) !== version(latest);
 }
@@ -67,7 +67,7 @@ function isOld(plant: Plant, device: DeviceFacts): boolean {
 const waiting = (plant: Plant, devices: DeviceFacts[]) =>
   devices.filter((device) => isOld(plant, device) && !isUpgrading(plant, device));
 
-function order(call: Call, serial: string): void {
+export function order(call: Call, serial: string): void {
   const { plant } = call;
   const { station, device } = bySerial(call, serial);
   ownStationOf(call, station.id);
@@ -100,13 +100,21 @@ function deviceFields({ plant, account }: Call, serial: string) {
 const holds = (text: unknown, ...fields: string[]) =>
   fields.some((field) => field.toLowerCase().includes(String(text ?? '').toLowerCase()));
 
+/** The account's devices that wait for new firmware, found by serial number or station. */
+export function upgradable(call: Call, text: unknown) {
+  const devices = call.plant.stationsOf(call.account).flatMap((station) => station.devices);
+  return waiting(call.plant, devices)
+    .map(({ id, serial }) => ({ id, ...deviceFields(call, serial)!, lastestVersion: version(latest) }))
+    .filter(({ sn, stationName }) => holds(text, sn, stationName));
+}
+
 const pageOf = <Row>(rows: Row[], { pageNo, pageSize }: Call['body']) => ({
   content: rows.slice((pageNo - 1) * pageSize, pageNo * pageSize),
   totalPageCount: Math.ceil(rows.length / pageSize),
 });
 
-function records(call: Call) {
-  const { sn, result, deviceTypes, startTime, endTime } = call.body;
+/** The upgrades that the account may see, the latest first. */
+export function records(call: Call, { sn, result, deviceTypes, startTime, endTime }: Call['body']) {
   return call.plant.upgrades
     .flatMap((upgrade) => {
       const fields = deviceFields(call, upgrade.serial);
@@ -121,8 +129,9 @@ function records(call: Call) {
     .filter(({ createTime }) => !endTime || createTime.slice(0, 10) <= endTime);
 }
 
-function detail(call: Call) {
-  const upgrade = call.plant.upgrades.find(({ id }) => id === call.params.taskId);
+/** One upgrade, and how far each of its parts is. */
+export function detail(call: Call, taskId: string) {
+  const upgrade = call.plant.upgrades.find(({ id }) => id === taskId);
   const fields = upgrade && deviceFields(call, upgrade.serial);
   if (!fields) throw notFound('Upgrade');
   const now = call.plant.clock.now();
@@ -176,15 +185,9 @@ export const firmwareRoutes: Routes = {
         firmwareDesc: old.length > 0 ? parts[1].hardwareVersionDesc : [],
       };
     },
-    'POST /app/firmware/device/upgradeList': (call) => {
-      const devices = call.plant.stationsOf(call.account).flatMap((station) => station.devices);
-      const rows = waiting(call.plant, devices)
-        .map(({ id, serial }) => ({ id, ...deviceFields(call, serial)!, lastestVersion: version(latest) }))
-        .filter(({ sn, stationName }) => holds(call.body.sn, sn, stationName));
-      return pageOf(rows, call.body);
-    },
-    'POST /app/firmware/device/firmware/upgradeRecord': (call) => pageOf(records(call), call.body),
-    'POST /app/firmware/device/firmware/upgradeDetail/:taskId': detail,
+    'POST /app/firmware/device/upgradeList': (call) => pageOf(upgradable(call, call.body.sn), call.body),
+    'POST /app/firmware/device/firmware/upgradeRecord': (call) => pageOf(records(call, call.body), call.body),
+    'POST /app/firmware/device/firmware/upgradeDetail/:taskId': (call) => detail(call, call.params.taskId),
   },
   change: {
     'POST /app/firmware/burn/save': (call) => order(call, call.body.deviceSN),

@@ -1,0 +1,54 @@
+import type { MeterCheckResult, MeterCheckStatus } from '@/api/deviceTestApi';
+import { wholeReply } from '@/api/wholeReply';
+import type { IdV1 } from '@/core/navigation/params/v1/records';
+import { get, post } from './request';
+
+/** Somebody changed settings of a device. */
+export interface SettingLogRecord {
+  id: IdV1;
+  createTime?: string | null;
+  operatorEmail?: string | null;
+  operatorName?: string | null;
+  deviceName?: string | null;
+  deviceSn?: string | null;
+  modelTypeName?: string | null;
+}
+
+export interface SettingLogDetail {
+  settingContentCode: string;
+  settingName?: string | null;
+  settingContentValue?: string | number | null;
+}
+
+interface LogPage {
+  data?: readonly SettingLogRecord[] | null;
+  pages?: number;
+}
+
+export const checkMeterStatus = (params: { sn: string }) =>
+  get<MeterCheckStatus | null>({ url: '/sys/meterCheck/getInerterBMSMeterStatus', params }).then(wholeReply);
+
+/** Gives whether the check has started. */
+export const startCheck = (data: { sn: string; meterStatus: string }) =>
+  post<boolean>({ url: '/sys/meterCheck/startCheck', data });
+
+export const checkResult = (params: { sn: string }) =>
+  get<MeterCheckResult | null>({ url: '/sys/meterCheck/getCheckResult', params }).then(wholeReply);
+
+export const getDeviceLogList = (params: { pageNum: number; pageSize: number; snOrName: string }) =>
+  get<LogPage | null>({ url: '/sys/deviceSettingLog/getPageList', params }).then(wholeReply);
+
+export const getDeviceLogDetails = (params: { settingLogId: IdV1 }) =>
+  get<readonly SettingLogDetail[] | null>({ url: '/sys/deviceSettingLog/getDetailList', params });
+
+/** "1" while the test runs, "2" when its report can be fetched, "-1" when there is none. */
+export const getAutoTestStatus = (params: { deviceSn: string; timeFormat?: string }) =>
+  get<{ result?: string } | null>({ url: '/sys/autoTest/status', params }).then(wholeReply);
+
+/** The address of the report in the language `local`. */
+export const getAutoTestExportLinkV1 = (params: { sn: string; local: string }) =>
+  get<string | null>({ url: '/img/oss/_getAutoTestUrl', params }).then(wholeReply);
+
+/** The host of the file store. */
+export const getExportLinkV1 = () =>
+  get<string | null>({ url: '/img/oss/_getUrl', params: { sn: '' } }).then(wholeReply);
