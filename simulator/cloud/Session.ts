@@ -4,6 +4,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 export class Session {
   private readonly tokens = new Map<string, string>();
   private readonly codes = new Map<string, string>();
+  private readonly provedAddresses = new Set<string>();
 
   constructor(private readonly sendMail: (email: string, text: string) => void) {}
 
@@ -33,6 +34,19 @@ export class Session {
 
   codeOf(email: string): string | undefined {
     return this.codes.get(email.toLowerCase());
+  }
+
+  /** Whether the code is right, which also proves the address; it holds on. */
+  checkCode(email: string, code: unknown): boolean {
+    const isRight = this.codeOf(email) === String(code);
+    if (isRight) this.provedAddresses.add(email.toLowerCase());
+    return isRight;
+  }
+
+  /** Whether the code for the address was entered rightly before. That holds once. */
+  takeProof(email: string): boolean {
+    this.codes.delete(email.toLowerCase());
+    return this.provedAddresses.delete(email.toLowerCase());
   }
 
   /** A code holds once. */

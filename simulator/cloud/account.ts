@@ -14,7 +14,7 @@ const dateFormats = [
 /** Codes for a new account go to unused addresses, all others to known ones. */
 const forNewAccount = ['REGISTER_USER', 'REGISTER_DISTRIBUTOR'];
 
-function redeemCode({ session }: Call, email: unknown, code: unknown): void {
+export function redeemCode({ session }: Call, email: unknown, code: unknown): void {
   if (!session.takeCode(String(email), code)) throw new CloudError('error.10020', 'Verification code incorrect');
 }
 
@@ -29,6 +29,11 @@ export function unusedEmail({ plant }: Call, email: unknown): string {
   const address = String(email).trim().toLowerCase();
   if (!address || plant.accountOf(address)) throw new CloudError('error.10022', 'There is an account with this e-mail');
   return address;
+}
+
+export function deleteAccount({ session, plant }: Call, account: Account): void {
+  session.logOut(account.id);
+  plant.accounts = plant.accounts.filter((other) => other !== account);
 }
 
 function register(call: Call, email: unknown, more: Partial<Account>): Account {
@@ -150,8 +155,7 @@ export const accountRoutes: Routes = {
     },
     'GET /app/user/delete': (call) => {
       redeemCode(call, call.account.email, call.query.mailCode);
-      call.session.logOut(call.account.id);
-      call.plant.accounts = call.plant.accounts.filter((account) => account !== call.account);
+      deleteAccount(call, call.account);
     },
     'GET /app/user/modify/accountName': ({ account, query }) => {
       account.name = query.accountName ?? '';

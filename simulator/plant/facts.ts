@@ -12,6 +12,9 @@ export interface Account {
   /** As the client sends it; the clear text is never kept. */
   password: string;
   name: string;
+  /** The legacy interface knows the two apart from the name by which the account goes. */
+  firstName: string;
+  lastName: string;
   userType: UserType;
   roleType: UserRole;
   organisationId?: string;
@@ -24,6 +27,8 @@ export interface Account {
   stepsDone: { systemSettings: boolean; password: boolean };
   policyAgreeTime: string;
   statementDeny: boolean;
+  /** The legacy interface asks for the password before device parameters. */
+  asksPassword: boolean;
   followed: Set<string>;
   partnerTopic?: string;
   /** Ids of messages. */

@@ -14,8 +14,11 @@ const settings = {
 };
 
 export function newAccount(facts: Partial<Account> & Pick<Account, 'id' | 'email' | 'password'>): Account {
+  const [firstName, lastName = ''] = (facts.name ?? '').split(' ');
   return {
     name: '',
+    firstName,
+    lastName,
     userType: 'OWNER',
     roleType: 'OWNER',
     image: '',
@@ -23,6 +26,7 @@ export function newAccount(facts: Partial<Account> & Pick<Account, 'id' | 'email
     stepsDone: { systemSettings: true, password: true },
     policyAgreeTime: '',
     statementDeny: false,
+    asksPassword: false,
     followed: new Set(),
     read: new Set(),
     deleted: new Set(),

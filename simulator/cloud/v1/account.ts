@@ -29,8 +29,8 @@ function userRecord(plant: Plant, account: Account): SysUserVO {
     id: account.id,
     email: account.email,
     username: account.name,
-    firstName: account.name.split(' ')[0],
-    lastName: account.name.split(' ')[1] ?? '',
+    firstName: account.firstName,
+    lastName: account.lastName,
     avatarPath: account.image,
     ...roleOf(account),
     typeId: roleOf(account).roleId,
@@ -40,7 +40,7 @@ function userRecord(plant: Plant, account: Account): SysUserVO {
     sysSetChanged: account.stepsDone.systemSettings,
     passwordChanged: account.stepsDone.password,
     noLongerRemind: account.statementDeny,
-    needPasswordValidation: false,
+    needPasswordValidation: account.asksPassword,
   };
 }
 

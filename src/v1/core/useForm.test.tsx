@@ -20,3 +20,15 @@ test('a form is ready once what must be filled is right; rules follow what is ty
   type('password', 'Sunny8');
   expect(state()).toEqual([false, 'The passwords do not match']);
 });
+
+test('what the server refused shows until the field changes', () => {
+  const { result } = renderHook(() => useForm(['code'], () => ({ code: fieldRules.code }), { code: '123456' }));
+  const message = () => result.current.input('code').errMessage;
+  act(() => result.current.refuse('code', 'Wrong code'));
+  expect(message()).toBe('Wrong code');
+  expect(result.current.isReady).toBe(true);
+  act(() => result.current.input('code').onChange('12345'));
+  expect(message()).toBe('The code has 6 digits');
+  act(() => result.current.input('code').onChange('123457'));
+  expect(message()).toBe('');
+});
