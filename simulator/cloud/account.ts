@@ -3,6 +3,7 @@ import type { Account } from '../plant/facts';
 import { countryName, timeZoneName, timeZoneOf } from '../plant/regions';
 import { newAccount } from '../plant/seedPeople';
 import { CloudError, notFound } from './CloudError';
+import { keepPicture } from './keepPicture';
 import type { Call, Routes } from './router';
 
 const dateFormats = [
@@ -167,12 +168,7 @@ export const accountRoutes: Routes = {
       account.statementDeny = true;
       return true;
     },
-    'POST /app/file/upload': async ({ plant, headers, body }) => {
-      const file = body.get('file') as File;
-      const name = randomUUID();
-      plant.pictures.set(name, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
-      return `http://${headers.host}/pictures/${name}`;
-    },
+    'POST /app/file/upload': keepPicture,
     'POST /app/user/feedback': ({ account, body, print }) => {
       const [terminal, comment] = [body.get('terminal'), body.get('comment')];
       const pictures = body.getAll('files').length;

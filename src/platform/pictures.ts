@@ -6,9 +6,11 @@ import type { PickedFile } from './upload.types';
 export interface Picture extends PickedFile {
   width: number;
   height: number;
+  /** In bytes, where the platform tells it. */
+  size?: number;
 }
 
-interface LibraryOptions {
+interface PictureOptions {
   /** Lets the user cut the picture. A browser does not offer it. */
   crop?: boolean;
   /** Width and height of the cut in proportion. */
@@ -18,12 +20,12 @@ interface LibraryOptions {
 }
 
 /** Takes a picture; null when the user thinks better of it. Ask for the camera's permission before. */
-export async function fromCamera(): Promise<Picture | null> {
-  return firstOf(await launchCameraAsync());
+export async function fromCamera({ crop, aspect, quality }: PictureOptions = {}): Promise<Picture | null> {
+  return firstOf(await launchCameraAsync({ allowsEditing: crop, aspect, quality }));
 }
 
 /** Lets the user choose a picture; null when none is chosen. Ask for the photos' permission before. */
-export async function fromLibrary({ crop, aspect, quality }: LibraryOptions = {}): Promise<Picture | null> {
+export async function fromLibrary({ crop, aspect, quality }: PictureOptions = {}): Promise<Picture | null> {
   return firstOf(await launchImageLibraryAsync({ allowsEditing: crop, aspect, quality }));
 }
 
@@ -31,5 +33,6 @@ function firstOf({ assets }: ImagePickerResult): Picture | null {
   if (!assets?.length) return null;
   const [asset] = assets;
   const name = asset.fileName ?? asset.uri.slice(asset.uri.lastIndexOf('/') + 1);
-  return { uri: asset.uri, width: asset.width, height: asset.height, name, type: asset.mimeType ?? mimeType(name) };
+  const { uri, width, height, fileSize: size } = asset;
+  return { uri, width, height, size, name, type: asset.mimeType ?? mimeType(name) };
 }

@@ -20,6 +20,7 @@ import { SearchV1 } from '@/v1/kit/SearchV1';
 import { SendCode } from '@/v1/kit/SendCode';
 import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { UploadImage } from '@/v1/kit/UploadImage';
 import { Example, Examples } from '../Examples';
 
 const modes = [
@@ -141,6 +142,8 @@ export function LegacyAccount() {
             <StepV1 stepNum={2} current={1} />
             <FormInput labelText={t('email')} value={email} onChange={setEmail} />
             <FormInput labelText={t('verificationCode')} rightIcon={() => <SendCode email={email} emailType={5} />} />
+            <UploadImage isAvatar uploadSuccessCallback={({ path }) => showToast(path)} />
+            <UploadImage uploadSuccessCallback={({ path }) => showToast(path)} />
           </>
         )}
       </PageV1>

@@ -5,6 +5,7 @@ import type { Account, UserRole } from '../../plant/facts';
 import type { Plant } from '../../plant/Plant';
 import { countryName, timeZoneName } from '../../plant/regions';
 import { CloudError, notFound } from '../CloudError';
+import { keepPicture } from '../keepPicture';
 import type { Call, Routes } from '../router';
 import { appVersion } from '../user';
 import { menuOf } from './menu';
@@ -114,5 +115,8 @@ export const accountRoutesV1: Routes = {
       if (query.id !== orgIdOf(account)) throw notFound('Organisation');
       return organisationRecord(plant, account);
     },
+  },
+  change: {
+    'POST /img/oss/_upload': keepPicture,
   },
 };

@@ -1,4 +1,6 @@
 import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
+import { toPart } from '@/platform/upload';
+import type { PickedFile } from '@/platform/upload.types';
 import { get, post } from './request';
 import type { OrgVO, SysUserVO } from './types';
 
@@ -39,3 +41,10 @@ export const getCorporateInfo = (params: Pick<OrgVO, 'id'>) => get<OrgVO | null>
 
 /** Takes the whole record. */
 export const updateCorporateInfo = (data: OrgVO) => post({ url: '/sys/sysOrg/update', data });
+
+/** Stores a picture with the service and gives its address there. */
+export async function uploadFileV1(file: PickedFile): Promise<string> {
+  const data = new FormData();
+  data.append('file', await toPart(file));
+  return post<string>({ url: '/img/oss/_upload', data, isShowToast: false });
+}
