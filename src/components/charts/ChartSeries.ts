@@ -14,6 +14,8 @@ export interface ChartSeries {
   /** Without one the series takes the palette's colour of its place. */
   color?: string | null;
   type: 'line' | 'bar';
+  /** Bars of one stack stand on each other. */
+  stack?: string;
   unit: string;
   /** One for each label of the x axis. */
   data: ChartPoint[];

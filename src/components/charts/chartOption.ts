@@ -113,6 +113,7 @@ export function chartOption({
       name: one.name,
       data: one.data.map(drawnPoint),
       type: one.type,
+      ...(one.stack && { stack: one.stack }),
       color: one.color ?? palette[place],
       yAxisIndex: places[place],
       lineStyle: { width: 1 },

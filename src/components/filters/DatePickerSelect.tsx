@@ -14,6 +14,8 @@ import { type DateNavEvent, type DateTab, useDateNavigation } from './useDateNav
 
 interface DatePickerSelectProps {
   tabList?: readonly DateTab[];
+  /** Writes the date shown; else it is written in the tab's or the user's pattern. */
+  textOf?: (date: string, kind: DateKind) => string;
   isShowTab?: boolean;
   /** The page's request; its kind chooses the tab. */
   params?: { date: string; dateType: DateKind };
@@ -41,6 +43,7 @@ const ignore = () => {};
 /** The day, month or year of a history chart: tabs for the kind, arrows for the neighbours, a calendar for the rest. */
 export function DatePickerSelect({
   tabList,
+  textOf,
   isShowTab = true,
   params,
   defaultDate = '',
@@ -77,7 +80,7 @@ export function DatePickerSelect({
 
   const isLifetime = shownKind === 'toDate' || shownKind === 'ALL_YEAR';
   const pattern = tab?.pickerType || userFormat;
-  const dateText = isLifetime ? '' : formatDateString(date, shownKind, pattern);
+  const dateText = isLifetime ? '' : (textOf?.(date, shownKind) ?? formatDateString(date, shownKind, pattern));
 
   const navigator = (
     <View style={[styles.date, isFullScreen && styles.turnedDate]}>

@@ -1,4 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useAccent } from '@/components/kit/accent';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
@@ -12,28 +13,32 @@ interface DateTabsProps {
 }
 
 /** The kinds of date, of which one is chosen. */
-export const DateTabs = ({ tabs, active, disabled, onPress, style }: DateTabsProps) => (
-  <View role="tablist" style={[styles.row, style]}>
-    {tabs.map(({ name, dateType }, index) => {
-      const isActive = index === active;
-      return (
-        <PressArea
-          key={dateType}
-          role="tab"
-          aria-selected={isActive}
-          disabled={disabled}
-          hitSlop={8}
-          onPress={() => onPress(index)}
-          style={[styles.tab, isActive && styles.activeTab]}
-        >
-          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, isActive && styles.activeText]}>
-            {name}
-          </Text>
-        </PressArea>
-      );
-    })}
-  </View>
-);
+export function DateTabs({ tabs, active, disabled, onPress, style }: DateTabsProps) {
+  const { buttonColor } = useAccent();
+  const activeTab = { borderColor: buttonColor, backgroundColor: buttonColor };
+  return (
+    <View role="tablist" style={[styles.row, style]}>
+      {tabs.map(({ name, dateType }, index) => {
+        const isActive = index === active;
+        return (
+          <PressArea
+            key={dateType}
+            role="tab"
+            aria-selected={isActive}
+            disabled={disabled}
+            hitSlop={8}
+            onPress={() => onPress(index)}
+            style={[styles.tab, isActive && activeTab]}
+          >
+            <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, isActive && styles.activeText]}>
+              {name}
+            </Text>
+          </PressArea>
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
@@ -47,7 +52,6 @@ const styles = myStyleSheet.create({
     borderRadius: 14,
     borderColor: '#D6D6D6',
   },
-  activeTab: { borderColor: appTheme.buttonColor, backgroundColor: appTheme.buttonColor },
   text: { fontSize: appTheme.xmFontSize, lineHeight: 18, color: appTheme.fontSecondary },
   activeText: { fontWeight: 'bold', color: appTheme.whiteColor },
 });

@@ -1,9 +1,9 @@
 import type { HistoryChartData } from '@/api/types';
 import type { ToUMarkArea } from '@/components/charts/areasOnAxis';
 import type { ChartSeries } from '@/components/charts/ChartSeries';
+import { seriesName } from '@/components/charts/seriesName';
 import { useLegendColor as legendColor } from '@/components/charts/useLegendColor';
 import type { DateKind } from '@/components/filters/dateSteps';
-import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import { buildToUAreas } from './buildToUAreas';
 import { formatTime } from './timeHelpers';
@@ -76,11 +76,8 @@ export function toChartRecord(
   const chartData = shown.map((key): ChartSeries => {
     const place = reply.legend.indexOf(key);
     const unit = reply.unit[place];
-    // Commas part the name.
-    const caption = reply.legendDesc[place].replace(/,\s*/g, ' ');
-    const meanings = (isOwnMix ? undefined : signs[key])?.map((text) => ` ${i18nFormat(text)}`) ?? ['', ''];
     return {
-      name: [caption, unit, ...meanings].join(','),
+      name: seriesName(reply.legendDesc[place], unit, isOwnMix ? undefined : signs[key]),
       color: isOwnMix ? null : legendColor(key),
       type: isDay ? 'line' : 'bar',
       unit,

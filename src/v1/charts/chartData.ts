@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+import type { ChartPoint, ChartSeries } from '@/components/charts/ChartSeries';
+import { seriesName } from '@/components/charts/seriesName';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import type { DeviceRecordV1, IdV1 } from '@/core/navigation/params/v1/records';
+import { customTimeFormatV1 } from '../core/customTimeFormatV1';
+import type { ChartView } from './ChartView';
+
+/** Something that a chart shows; the values stand under its key. */
+export interface MeasureV1 {
+  key: string;
+  name: string;
+  unit?: string | null;
+  color?: string;
+  /** In a chart of bars; a line stands before them. */
+  type?: 'bar' | 'line';
+  /** Bars of one stack stand on each other. */
+  stack?: string;
+}
+
+type Entry = Readonly<Record<string, IdV1 | null | undefined>>;
+export type DayPoint = Entry & { time: number };
+export type PeriodEntry = Entry & { place: number };
+export type MeasuringDevice = Pick<DeviceRecordV1, 'deviceType' | 'installPosition'>;
+
+export interface ChartData {
+  series: ChartSeries[];
+  labels: string[];
+  /** How many labels are left out between two shown. */
+  labelInterval: number;
+}
+
+const STEP = 5 * 60_000;
+
+const gridKeys = ['pMeter', 'PmeterTotal', 'TotalActivePower'];
+const batteryKeys = ['battery', 'Battery_P'];
+
+/** What positive and negative values mean. A meter on the generation side only counts what is made. */
+function signsOf(key: string, { deviceType, installPosition }: MeasuringDevice = {}) {
+  if (batteryKeys.includes(key)) return ['discharge', 'recharge'] as const;
+  const isGenerationMeter = deviceType === 6 && installPosition === 1;
+  return gridKeys.includes(key) && !isGenerationMeter ? (['sale', 'buyElectricity'] as const) : undefined;
+}
+
+const numberOf = (value: Entry[string]) => (value === null || value === undefined || value === '' ? null : +value);
+
+function seriesOf(measure: MeasureV1, type: ChartSeries['type'], data: ChartPoint[], device?: MeasuringDevice) {
+  const { key, name, unit, color, stack } = measure;
+  return { name: seriesName(name, unit ?? '', signsOf(key, device)), unit: unit ?? '', type, color, stack, data };
+}
+
+/** Lines over a whole day, with a place every five minutes. */
+export function dayData(
+  date: string,
+  measures: readonly MeasureV1[],
+  points: readonly DayPoint[],
+  device?: MeasuringDevice,
+): ChartData {
+  const start = dayjs(date);
+  // Not always 24 hours.
+  const count = start.add(1, 'day').diff(start) / STEP;
+  const known = new Map(points.map((point) => [Math.round((point.time - start.valueOf()) / STEP), point]));
+  const times = Array.from({ length: count }, (_, place) => known.get(place)?.time ?? start.valueOf() + place * STEP);
+  const names = times.map((time) => customTimeFormatV1(time, 'minutes'));
+
+  return {
+    series: measures.map((measure) => {
+      const data = names.map((name, place) => ({ name, value: numberOf(known.get(place)?.[measure.key]) }));
+      return seriesOf(measure, 'line', data, device);
+    }),
+    labels: times.map((_, place) => dayjs(start.valueOf() + place * STEP).format('HH:mm')),
+    labelInterval: 47,
+  };
+}
+
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'] as const;
+const kinds = ['minutes', 'day', 'month', 'year'] as const;
+
+/** Bars for the days of a month, the months of a year, or years; each entry stands at its place. */
+export function periodData(
+  { date, tab }: ChartView,
+  measures: readonly MeasureV1[],
+  entries: readonly PeriodEntry[],
+): ChartData {
+  const isYear = tab === 2;
+  const places = isYear ? months.map((_, month) => month + 1) : entries.map(({ place }) => place);
+  const shown = places.map((place) => entries.find((entry) => Number(entry.place) === Number(place)));
+  const names = places.map((place) =>
+    customTimeFormatV1(tab === 3 ? String(place) : `${date}-${String(place).padStart(2, '0')}`, kinds[tab]),
+  );
+
+  return {
+    series: measures.map((measure) => {
+      const data = names.map((name, place) => ({ name, value: numberOf(shown[place]?.[measure.key]) }));
+      return seriesOf(measure, measure.type ?? 'bar', data);
+    }),
+    labels: places.map((place) => (isYear ? i18nFormat(months[place - 1]) : String(place))),
+    labelInterval: tab === 1 ? 1 : 0,
+  };
+}
