@@ -1,5 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { useAccent } from '@/components/kit/accent';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
@@ -26,15 +27,27 @@ interface CheckPanelProps {
   value?: ChoiceValue | readonly ChoiceValue[];
   isMulti?: boolean;
   onChange?: (value: ChoiceValue | ChoiceValue[]) => void;
+  /** In place of `onChange`, where the page itself works out what is chosen then. */
+  onPress?: (value: ChoiceValue) => void;
   style?: CheckPanelStyle;
 }
 
 /** Choices in columns, of which one or several can be chosen. */
-export function CheckPanel({ type = '2-col', options = [], value, isMulti = false, onChange, style }: CheckPanelProps) {
+export function CheckPanel({
+  type = '2-col',
+  options = [],
+  value,
+  isMulti = false,
+  onChange,
+  onPress,
+  style,
+}: CheckPanelProps) {
+  const { buttonColor } = useAccent();
   const chosen = [value ?? []].flat() as ChoiceValue[];
 
   const press = (pressed: ChoiceValue) => {
-    if (!isMulti) onChange?.(pressed);
+    if (onPress) onPress(pressed);
+    else if (!isMulti) onChange?.(pressed);
     else if (chosen.includes(pressed)) onChange?.(chosen.filter((other) => other !== pressed));
     else onChange?.([...chosen, pressed]);
   };
@@ -49,10 +62,15 @@ export function CheckPanel({ type = '2-col', options = [], value, isMulti = fals
             role={isMulti ? 'checkbox' : 'radio'}
             aria-checked={isChosen}
             onPress={() => press(choice.value)}
-            style={[styles.choice, columnStyle(type, i), style?.item, isChosen && styles.chosen]}
+            style={[
+              styles.choice,
+              columnStyle(type, i),
+              style?.item,
+              isChosen && [styles.chosen, { borderColor: buttonColor }],
+            ]}
           >
             {!!choice.icon && <CustomIcon name={choice.icon} size={16} color={choice.iconColor} style={styles.icon} />}
-            <Text numberOfLines={2} style={[styles.text, isChosen && styles.chosenText]}>
+            <Text numberOfLines={2} style={[styles.text, isChosen && { color: buttonColor }]}>
               {choice.text}
             </Text>
           </PressArea>
@@ -84,8 +102,7 @@ const styles = myStyleSheet.create({
   afterHalf: { marginLeft: '12%' },
   quarter: { width: '20.5%' },
   afterQuarter: { marginLeft: '6%' },
-  chosen: { borderColor: appTheme.buttonColor, backgroundColor: appTheme.whiteColor },
+  chosen: { backgroundColor: appTheme.whiteColor },
   icon: { marginRight: 6 },
   text: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: ink.normal, textAlign: 'center' },
-  chosenText: { color: appTheme.buttonColor },
 });

@@ -1,13 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { CalendarDatePicker } from '@/components/forms/CalendarDatePicker';
-import { PressArea } from '@/components/kit/PressArea';
 import { formatDateString } from '@/core/format/dates';
 import { userInfo } from '@/core/session/sessionGlobals';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
-import { ink } from '@/theme/ink';
+import { ValueBox } from './ValueBox';
 
 interface DateBoxProps {
   /** "YYYY-MM-DD", or empty. */
@@ -27,11 +23,7 @@ export function DateBox({ value = '', placeholder, minDate, maxDate, onChange }:
 
   return (
     <>
-      <PressArea aria-label={`${placeholder} ${shown}`} onPress={() => setIsOpen(true)} style={styles.box}>
-        <Text numberOfLines={1} style={[styles.text, !shown && styles.placeholder]}>
-          {shown || placeholder}
-        </Text>
-      </PressArea>
+      <ValueBox value={shown} placeholder={placeholder} onPress={() => setIsOpen(true)} />
       <CalendarDatePicker
         visible={isOpen}
         format={format?.replaceAll('.', '-')}
@@ -44,17 +36,3 @@ export function DateBox({ value = '', placeholder, minDate, maxDate, onChange }:
     </>
   );
 }
-
-const styles = myStyleSheet.create({
-  box: {
-    flex: 1,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 8,
-    borderRadius: 8,
-    backgroundColor: ink.line,
-  },
-  text: { fontSize: 14, lineHeight: 20, color: appTheme.fontColor1 },
-  placeholder: { color: appTheme.fontSecondary },
-});
