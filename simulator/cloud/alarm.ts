@@ -6,7 +6,7 @@ import { notFound } from './CloudError';
 import type { Call, Routes } from './router';
 import { deviceOf, ownStationOf } from './station';
 
-interface Alarm {
+export interface Alarm {
   station: Station;
   device: DeviceFacts;
   incident: Incident;
@@ -21,7 +21,7 @@ export const alarmsOf = ({ plant, account }: Pick<Call, 'plant' | 'account'>): A
     )
     .sort((a, b) => b.incident.from - a.incident.from);
 
-const isHidden = ({ device, incident }: Alarm) => !!device.hiddenAlarms?.includes(incident.code);
+export const isHidden = ({ device, incident }: Alarm) => !!device.hiddenAlarms?.includes(incident.code);
 
 function record({ station, device, incident }: Alarm, now: number) {
   const { name, level, reason, advice } = alarmKinds[incident.code];
