@@ -1,4 +1,5 @@
 import type { WarnRecordV1 } from '@/v1/api/warning';
+import { parallelRole } from '@/v1/devices/deviceCodes';
 import { alarmKinds } from '../../plant/alarmKinds';
 import { localMinute, timeText } from '../../plant/calendar';
 import type { DeviceKind } from '../../plant/facts';
@@ -43,7 +44,8 @@ function record({ plant, query }: Call, alarm: Alarm): WarnRecordV1 {
     deviceName: device.name,
     deviceSn: device.serial,
     deviceType: typeCodes[device.kind],
-    masterOrSlave: device.role && (device.role === 'MASTER' ? 1 : 2),
+    masterOrSlave:
+      device.role === null ? parallelRole.none : parallelRole[device.role === 'MASTER' ? 'master' : 'slave'],
     reason,
     dealAction: advice,
   };

@@ -1,4 +1,5 @@
-import { type StyleProp, Text, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
@@ -9,18 +10,31 @@ interface StatusTileProps {
   look: { color: string; bgColor: string };
   isChosen: boolean;
   onPress: () => void;
+  /** Before the count. */
+  icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One state in the tab list above a list, with how many rows are in it. */
-export const StatusTile = ({ label, count, look: { color, bgColor }, isChosen, onPress, style }: StatusTileProps) => (
+export const StatusTile = ({
+  label,
+  count,
+  look: { color, bgColor },
+  isChosen,
+  onPress,
+  icon,
+  style,
+}: StatusTileProps) => (
   <PressArea
     role="tab"
     aria-selected={isChosen}
     onPress={onPress}
     style={[styles.tile, style, isChosen && { borderColor: color, backgroundColor: bgColor }]}
   >
-    <Text style={[styles.count, { color }]}>{count}</Text>
+    <View style={styles.figure}>
+      {icon}
+      <Text style={[styles.count, { color }]}>{count}</Text>
+    </View>
     <Text numberOfLines={1} style={[styles.label, isChosen && { color }]}>
       {label}
     </Text>
@@ -39,6 +53,7 @@ const styles = myStyleSheet.create({
     borderColor: ink.chip,
     backgroundColor: ink.chip,
   },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   count: { fontSize: 12, lineHeight: 16, fontWeight: '600', fontVariant: ['tabular-nums'] },
   label: { fontSize: 10, lineHeight: 14, color: ink.normal },
 });

@@ -6,6 +6,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from '../kit/accent';
 import { LoadingAnimation } from '../kit/LoadingAnimation';
 import { PressArea } from '../kit/PressArea';
 import { ChoiceRow } from '../kit/pickers/ChoiceRow';
@@ -67,6 +68,7 @@ export function PopupList<Option extends PopupOption>({
   onDismiss,
 }: PopupListProps<Option>) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   const groups = orderByGroup
     ? (options as readonly PopupGroup<Option>[])
     : [{ group: '', name: '', options: options as readonly Option[] }];
@@ -122,7 +124,7 @@ export function PopupList<Option extends PopupOption>({
             <HeaderButton
               text={t('base.okTxt')}
               isHidden={hideHeaderConfirmBtn}
-              color={appTheme.buttonColor}
+              color={buttonColor}
               onPress={() => commit(selection)}
               align="flex-end"
             />

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
+import { useAccent } from '../kit/accent';
 import { PressArea } from '../kit/PressArea';
 import type { PopupOption } from './popupOptions';
 
@@ -19,7 +19,7 @@ interface PopupRowProps {
 
 /** An option with a mark to tick. */
 export function PopupRow({ option, description, isMarked, isSingle, onPress, minHeight = 48 }: PopupRowProps) {
-  const { buttonColor } = appTheme;
+  const { buttonColor } = useAccent();
   return (
     <PressArea
       role={isSingle ? 'radio' : 'checkbox'}

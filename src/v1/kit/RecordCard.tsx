@@ -9,8 +9,8 @@ interface RecordCardProps {
   title?: string;
   /** At the right end of the title, such as a state. */
   mark?: ReactNode;
-  /** Without a value a line reads "--". */
-  rows: readonly { label: string; value: ReactNode; unit?: string }[];
+  /** Without a value a line reads "--". What is copied from it can be selected. */
+  rows: readonly { label: string; value: ReactNode; unit?: string; isSelectable?: boolean }[];
   open?: () => void;
   /** What can be done with it: stands below the lines and has presses of its own. */
   children?: ReactNode;
@@ -26,10 +26,10 @@ export function RecordCard({ title, mark, rows, open, children }: RecordCardProp
           {mark}
         </View>
       )}
-      {rows.map(({ label, value, unit }) => (
+      {rows.map(({ label, value, ...others }) => (
         <View key={label} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
-          <Value unit={unit}>{value}</Value>
+          <Value {...others}>{value}</Value>
         </View>
       ))}
     </>
@@ -48,11 +48,17 @@ export function RecordCard({ title, mark, rows, open, children }: RecordCardProp
   );
 }
 
-function Value({ children, unit }: { children: ReactNode; unit?: string }) {
+interface ValueProps {
+  children: ReactNode;
+  unit?: string;
+  isSelectable?: boolean;
+}
+
+function Value({ children, unit, isSelectable }: ValueProps) {
   const isUnknown = children === undefined || children === null || children === '';
   if (!isUnknown && typeof children === 'object') return children;
   return (
-    <Text style={styles.value}>
+    <Text selectable={isSelectable} style={styles.value}>
       {isUnknown ? '--' : [children, unit].filter((part) => part !== undefined).join(' ')}
     </Text>
   );

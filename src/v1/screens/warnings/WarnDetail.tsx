@@ -1,0 +1,90 @@
+import { Text } from 'react-native';
+import { TitledCard } from '@/components/cards/TitledCard';
+import { ValueRows } from '@/components/cards/ValueRows';
+import { Card } from '@/components/kit/Card';
+import { TouchRow } from '@/components/kit/TouchRow';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { TextKey } from '@/i18n/dictionary';
+import { getWarnDetailV1, type WarnRecordV1 } from '@/v1/api/warning';
+import { themeV1 } from '@/v1/brand/themeV1';
+import { PageV1 } from '@/v1/kit/PageV1';
+import { WarnStatus } from '@/v1/warnings/WarnStatus';
+
+/** One warning in full, with the ways to its station and its device. */
+export default function WarnDetail() {
+  const { t } = useI18nFormat();
+  const { id, isShow = false } = usePageParams('/pages/warn/warnDetail');
+  const warning = useFetched(String(id), () => getWarnDetailV1(id), { asksOnce: true });
+  return (
+    <PageV1 of={warning}>
+      {(found) => (
+        <>
+          {isShow && <Places warning={found} />}
+          <Facts warning={found} />
+          <TitledCard title={t('warnInfo')}>
+            <Text style={styles.text}>{found.reason || '--'}</Text>
+          </TitledCard>
+          <TitledCard title={t('suggestionRepairing')}>
+            <Text style={styles.text}>{found.dealAction || '--'}</Text>
+          </TitledCard>
+        </>
+      )}
+    </PageV1>
+  );
+}
+
+function Places({ warning }: { warning: WarnRecordV1 }) {
+  const { stationId, stationName, deviceId, deviceName, deviceSn, deviceType, masterOrSlave } = warning;
+  const openStation = () =>
+    stationId && navigate('/pages/station/stationDetails', { stationInfo: { stationId, stationName } });
+  const openDevice = () =>
+    deviceId &&
+    deviceSn &&
+    navigate('/pages/station/deviceDetails', {
+      deviceInfo: { id: deviceId, deviceId, deviceName, deviceSn, deviceType, masterOrSlave, stationId },
+    });
+  return (
+    <Card contentStyle={styles.places}>
+      <TouchRow title={stationName || '--'} textStyle={styles.name} onPress={openStation} borderBottom />
+      <TouchRow title={deviceName || deviceSn || '--'} textStyle={styles.name} onPress={openDevice} />
+    </Card>
+  );
+}
+
+const typeNames: Partial<Record<number, TextKey>> = {
+  1: 'inverter',
+  2: 'inverter',
+  3: 'collector',
+  4: 'smartMeter',
+  5: 'smartMeterPro',
+  6: 'smartDevice',
+};
+
+function Facts({ warning }: { warning: WarnRecordV1 }) {
+  const { t } = useI18nFormat();
+  const { warnName, warnType, warnStatus, deviceType = 0, startTime, endTime } = warning;
+  const typeName = typeNames[deviceType];
+  return (
+    <TitledCard title={t('baseInfo')}>
+      <ValueRows
+        rows={[
+          { label: warnName || t('faultType'), value: t(warnType === 1 ? 'broken' : 'protect') },
+          { label: t('deviceType'), value: typeName ? t(typeName) : '--' },
+          { label: t('warnStatus'), value: <WarnStatus status={warnStatus} /> },
+          { label: t('timeGenerated'), value: startTime || '--' },
+          { label: t('repairTime'), value: endTime || '--' },
+        ]}
+      />
+    </TitledCard>
+  );
+}
+
+const styles = myStyleSheet.create({
+  places: { paddingVertical: 0 },
+  name: { fontWeight: 'bold' },
+  text: { marginTop: 8, marginBottom: 12, fontSize: 14, lineHeight: 20, color: themeV1.fontSecondary },
+});

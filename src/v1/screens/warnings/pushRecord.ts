@@ -1,0 +1,44 @@
+import { build } from '@/core/config/build';
+import { simpleActions } from '@/core/store/slices/commonV1Slice';
+import { store } from '@/core/store/store';
+import type { SysUserVO, WarnConfigV1 } from '@/v1/api/types';
+import { editWarnSetting, getWarnSetting } from '@/v1/api/warning';
+import { appConfig } from '@/v1/brand/appConfig';
+import { commonV1Thunks } from '@/v1/core/commonV1Thunks';
+import { setStorage } from '@/v1/core/storageV1';
+
+/** The session and the storage hold what the server does. */
+function keep(record: WarnConfigV1): WarnConfigV1 {
+  store.dispatch(simpleActions.setWarnConfig(record));
+  void setStorage({ key: 'warnConfig', data: record });
+  return record;
+}
+
+/** The user's push settings, with whatever else the server keeps of them; what it lacks of the user is added. */
+export async function pushRecord(): Promise<WarnConfigV1> {
+  const reply = (await getWarnSetting()) ?? {};
+  const user: SysUserVO = store.getState().commonV1.userInfo;
+  return keep({
+    ...reply,
+    userId: reply.userId || user.id,
+    email: reply.email || user.email,
+    // Owners belong to no organisation.
+    orgCode: reply.orgCode || (user.roleType === 3 ? reply.orgCode : user.distributorCode),
+    domain: reply.domain || appConfig.domain,
+  });
+}
+
+/** Takes the whole record. */
+export async function savePushRecord(record: WarnConfigV1): Promise<void> {
+  await editWarnSetting(record);
+  keep(record);
+}
+
+/** The language of the e-mails; without one the service writes in the edition's own. */
+export const mailLanguage = ({ warnLanguage }: WarnConfigV1): string =>
+  warnLanguage || (build.APP_ID === '__UNI__T8K1R4D' ? 'pl' : 'en');
+
+/** Asks for the notification permission when warnings are pushed to the app. */
+export const watchPushes = (warnConfig: WarnConfigV1): void => {
+  void store.dispatch(commonV1Thunks.warnMsgSubscribe({ warnConfig, openAppSettings: true }));
+};

@@ -1,0 +1,14 @@
+import { type PagedList, usePagedList } from '@/core/fetch/usePagedList';
+import { getWarnList, type WarnQueryV1, type WarnRecordV1 } from '../api/warning';
+
+/** The warnings that a query finds, page by page, for a `WarnList`. */
+export const useWarnings = (query: WarnQueryV1): PagedList<WarnRecordV1> =>
+  usePagedList(
+    JSON.stringify(query),
+    async (pageNum) => {
+      const { data, pages = 0 } = await getWarnList({ ...query, pageNum });
+      return { rows: data ?? [], isLast: pageNum >= pages };
+    },
+    ({ id }) => String(id),
+    { asksOnce: true },
+  );
