@@ -1,4 +1,5 @@
 import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
+import { type PageReplyV1, pageV1 } from './pageV1';
 import { get, post } from './request';
 import type { WarnConfigV1 } from './types';
 
@@ -38,10 +39,10 @@ export interface WarnQueryV1 {
 const offSet = () => -new Date().getTimezoneOffset();
 
 export const getWarnList = (query: WarnQueryV1 & { pageNum: number }) =>
-  get<{ data?: WarnRecordV1[] | null; pages?: number }>({
+  get<PageReplyV1<WarnRecordV1> | null>({
     url: '/sys/warnlog/getPageList',
     params: { ...query, pageSize: 20, offSet: offSet() },
-  });
+  }).then(pageV1);
 
 /** How many there are of each type. */
 export const getWarnType = () =>

@@ -6,8 +6,8 @@ export const useWarnings = (query: WarnQueryV1): PagedList<WarnRecordV1> =>
   usePagedList(
     JSON.stringify(query),
     async (pageNum) => {
-      const { data, pages = 0 } = await getWarnList({ ...query, pageNum });
-      return { rows: data ?? [], isLast: pageNum >= pages };
+      const { content, totalPageCount } = await getWarnList({ ...query, pageNum });
+      return { rows: content, isLast: pageNum >= totalPageCount };
     },
     ({ id }) => String(id),
     { asksOnce: true },
