@@ -160,6 +160,8 @@ export interface StationFacts {
   ownerEmail: string;
   organisationId: string;
   createdBy: 'BY_OWNER' | 'BY_DISTRIBUTOR';
+  /** How many PV modules there are; only the legacy interface asks. */
+  modules?: string | number;
   /** Mean use of the house and what other producers give, in W. */
   use: number;
   otherProducer: number;

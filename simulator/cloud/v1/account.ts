@@ -55,7 +55,7 @@ function organisationRecord(plant: Plant, account: Account): OrgVO {
     distributorCode: code ?? '',
     countryId: region,
     countryName: countryName(region),
-    currencyId: 7,
+    currencyId: 'config.station.currency.46',
     currencyName: 'EUR',
     income: '0.25',
     timeZoneId: timeZone,

@@ -14,11 +14,8 @@ import { changesIn, checkRoutes, slotsIn } from '../checks';
 import { bySerial } from '../device';
 import { detail, isOld, latest, order, parts, records, upgradable, version } from '../firmware';
 import type { Call, Routes } from '../router';
-import { wordsIn } from '../words';
+import { languageOf, wordsFor } from './language';
 import { pageOf } from './stations';
-
-const languageOf = ({ headers }: Call) => String(headers['accept-language']).split(/[-,]/)[0];
-const wordsFor = (call: Call) => wordsIn(languageOf(call));
 
 const kinds: Partial<Record<string, { code: number; text: TextKey }>> = {
   GRID_INVERTER: { code: 1, text: 'gridInverter' },

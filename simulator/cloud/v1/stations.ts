@@ -1,14 +1,17 @@
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
-import { currencyName, timeZoneName } from '../../plant/regions';
+import type { TextKey } from '@/i18n/dictionary';
+import { countryName, currencyName, timeZoneName } from '../../plant/regions';
 import type { Station, StationStatus } from '../../plant/Station';
 import { kilo } from '../figures';
 import type { Call, Routes } from '../router';
+import { wordsFor } from './language';
 
 /** 1 runs, 2 has a fault, 3 is offline. */
 const statusCodes: Record<StationStatus, number> = { ONLINE: 1, PARTIALLY_OFFLINE: 1, FAULT: 2, OFFLINE: 3 };
 
-function stationRecord({ plant, account }: Call, station: Station): StationRecordV1 {
-  const { form, ownerEmail, organisationId } = station.facts;
+export function stationRecord(call: Call, station: Station): StationRecordV1 {
+  const { plant, account } = call;
+  const { form, ownerEmail, organisationId, modules } = station.facts;
   const organisation = plant.organisations.find(({ id }) => id === organisationId);
   return {
     id: station.id,
@@ -17,11 +20,14 @@ function stationRecord({ plant, account }: Call, station: Station): StationRecor
     distributorCode: organisation?.code ?? '',
     distributorName: organisation?.name ?? '',
     powerstationType: form.stationTypeId.split('.').at(-1),
+    powerstationTypeName: wordsFor(call)(form.stationTypeId as TextKey),
     installTime: form.joinGridDate,
     componentCapacity: form.installedCapacity,
     componentCapacityValue: form.installedCapacity,
     componentCapacityUnit: 'kWp',
+    totalNumberOfComponents: modules,
     countryId: form.country,
+    countryName: countryName(form.country),
     timeZoneId: form.timeZoneId,
     timeZoneName: timeZoneName(form.timeZoneId),
     address: form.detailedAddress ?? '',

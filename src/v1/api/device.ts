@@ -1,6 +1,6 @@
 import { pathOf, type Query } from '@/api/requestAddress';
 import { wholeList } from '@/api/wholeList';
-import type { DeviceRecordV1, IdV1 as Id } from '@/core/navigation/params/v1/records';
+import type { DeviceBindingV1, DeviceRecordV1, IdV1 as Id, RelatedDeviceV1 } from '@/core/navigation/params/v1/records';
 import { type PageReplyV1, pageV1 } from './pageV1';
 import { get, post } from './request';
 
@@ -74,14 +74,6 @@ export const deleteDeviceV1 = (data: Id[]) => post({ url: '/sys/device/delete', 
 export const checkSNAndCheckCode = (params: { sn: string; checkCode: string }) =>
   get<null>({ url: '/sys/basePowerStationInfo/checkSNandCheckCode', params });
 
-interface RelatedDeviceV1 {
-  deviceSn: string;
-  checkCode: string;
-  deviceName: string;
-  /** Whether it is bound to a station already. */
-  install?: boolean;
-}
-
 /** A smart device with the devices that belong to it. */
 export interface RelateDevices {
   hasRelate?: boolean;
@@ -95,21 +87,12 @@ export interface RelateDevices {
 export const getDeviceListBySN = (params: { sn: string }) =>
   get<RelateDevices | null>({ url: '/sys/device/checkRelateDevices', params });
 
-/** A device as the user binds it to a station. */
-export interface DeviceBindingV1 {
-  deviceSn: string;
-  deviceCheckCode: string;
-  deviceName: string;
-  /** Of a smart meter: 1 on the generation side, 2 on the grid side. */
-  installPosition?: number | '';
-}
-
 export const addDevice = (data: DeviceBindingV1 & { stationId: Id }) => post({ url: '/sys/device/insert', data });
 
 /** Binds a smart device and the chosen ones of those that belong to it. */
 export const bulkAddDevice = (
   data: Pick<RelateDevices, 'smartSn' | 'smartCheckCode' | 'smartName'> &
-    Pick<DeviceBindingV1, 'installPosition'> & { deviceInstallList: RelatedDeviceV1[]; stationId: Id },
+    Pick<DeviceBindingV1, 'installPosition'> & { deviceInstallList: readonly RelatedDeviceV1[]; stationId: Id },
 ) => post({ url: '/sys/device/batchInsert', data });
 
 /** Something that a device measures, for its charts. */

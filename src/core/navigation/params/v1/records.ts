@@ -26,6 +26,24 @@ export interface DeviceRecordV1 {
   stationName?: string;
 }
 
+/** A device as the user binds it to a station. */
+export interface DeviceBindingV1 {
+  deviceSn: string;
+  deviceCheckCode: string;
+  deviceName: string;
+  /** Of a smart meter: 1 on the generation side, 2 on the grid side. */
+  installPosition?: number | '';
+}
+
+/** A device that belongs to a smart device. */
+export interface RelatedDeviceV1 {
+  deviceSn: string;
+  checkCode: string;
+  deviceName: string;
+  /** Whether it is bound to a station already. */
+  install?: boolean;
+}
+
 /** A station as the legacy pages hand it on. */
 export interface StationRecordV1 {
   id: IdV1;
