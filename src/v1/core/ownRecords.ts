@@ -12,6 +12,8 @@ import { commonV1Thunks } from './commonV1Thunks';
 /** Changes fields of the user's own record and reads it again. A refusal rejects and shows nothing. */
 export async function saveUser(fields: SysUserVO): Promise<void> {
   await updateUserInfo({ ...fields, id: store.getState().commonV1.userInfo.id });
+  // What is saved holds, even if the record can't be had again.
+  await store.dispatch(commonV1Thunks.dispatchSetUserInfo({ ...store.getState().commonV1.userInfo, ...fields }));
   await store.dispatch(commonV1Thunks.dispatchSetUserInfo());
 }
 

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { passwordFormat, passwordFormatOld } from '@/core/session/passwordCodec';
+import { showToast } from '@/core/toast/Toast';
+import { checkCode } from '@/v1/api/touristApiV1';
+import { accountValid, changeEmail } from '@/v1/api/userApiV1';
+import { failureText } from '@/v1/core/failureText';
+import { fieldRules } from '@/v1/core/fieldRules';
+import { LoginAgain } from '@/v1/core/LoginAgain';
+import { useSessionV1 } from '@/v1/core/session';
+import { useForm } from '@/v1/core/useForm';
+import { FormInput } from '@/v1/kit/FormInput';
+import { FormPageV1 } from '@/v1/kit/FormPageV1';
+import { tell } from '@/v1/kit/questions';
+import { SendCode } from '@/v1/kit/SendCode';
+import { StepV1 } from '@/v1/kit/StepV1';
+import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { StepTitle } from './StepTitle';
+
+/** Moves the account to another address: the password proves the user, a code the address. */
+export default function EmailChange() {
+  const { t } = useI18nFormat();
+  const { email: present = '' } = useSessionV1().user;
+  const form = useForm(['password', 'email', 'code'], () => ({ email: fieldRules.email }));
+  const [step, setStep] = useState<1 | 2 | 'done'>(1);
+  const [isBusy, submit] = useSubmit();
+  if (step === 'done') return <LoginAgain title={t('emailSettingSuccess')} />;
+
+  const { password = '', email = '', code = '' } = form.values;
+  const isFirst = step === 1;
+  const isReady = isFirst ? password !== '' : form.isReady && email !== present && code !== '';
+
+  const checkPassword = () =>
+    submit(() =>
+      accountValid({ email: present, password: passwordFormat(password), salt: passwordFormatOld(password) }).then(
+        () => setStep(2),
+        (failure) => void tell(t('verifyFailed'), failureText(failure) || t('passwordErrorRemind')),
+      ),
+    );
+
+  const change = () =>
+    submit(async () => {
+      await checkCode({ email, code }).catch((failure) => {
+        // Without an answer the code may be right.
+        if (!(failure instanceof Error)) form.change({ code: '' });
+        showToast(failureText(failure) || t('verifyCodeWrong'));
+        throw failure;
+      });
+      await changeEmail({ email }).then(
+        () => setStep('done'),
+        (failure) => void tell(t('changeFailed'), failureText(failure)),
+      );
+    });
+
+  return (
+    <FormPageV1
+      foot={
+        <>
+          <StepV1 stepNum={2} current={step} />
+          <TButtonV1
+            title={t(isFirst ? 'nextStep' : 'sure')}
+            loading={isBusy}
+            disabled={!isReady}
+            onPress={isFirst ? checkPassword : change}
+          />
+        </>
+      }
+    >
+      <StepTitle step={step} title={t(isFirst ? 'authentication' : 'validNewEmail')} />
+      {isFirst ? (
+        <View key="identity">
+          <FormInput labelText={t('email')} placeholder={t('inputEmail')} value={present} disabled />
+          <FormInput {...form.input('password')} labelText={t('password')} type="password" />
+        </View>
+      ) : (
+        <View key="address">
+          <FormInput {...form.input('email')} labelText={t('newEmail')} keyboardType="email-address" />
+          <FormInput
+            {...form.input('code')}
+            labelText={t('verificationCode')}
+            type="number"
+            rightIcon={() => <SendCode email={email === present ? '' : email} emailType={5} />}
+          />
+        </View>
+      )}
+    </FormPageV1>
+  );
+}

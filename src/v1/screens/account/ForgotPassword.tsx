@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { pause } from '@/core/fetch/pause';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { passwordFormat } from '@/core/session/passwordCodec';
+import { showToast } from '@/core/toast/Toast';
+import { recoverPassword } from '@/v1/api/loginApiV1';
+import { checkCode } from '@/v1/api/touristApiV1';
+import { failureText } from '@/v1/core/failureText';
+import { fieldRules } from '@/v1/core/fieldRules';
+import { useForm } from '@/v1/core/useForm';
+import { FormInput } from '@/v1/kit/FormInput';
+import { FormPageV1 } from '@/v1/kit/FormPageV1';
+import { SendCode } from '@/v1/kit/SendCode';
+import { TButtonV1 } from '@/v1/kit/TButtonV1';
+
+/** A new password for whoever can't log in, after a code that went to the account's address. */
+export default function ForgotPassword() {
+  const { t } = useI18nFormat();
+  const navigation = useNavigation();
+  const { username } = usePageParams('/pages/forgetPassword') ?? {};
+  const form = useForm(
+    ['email', 'code', 'password', 'repeated'],
+    ({ password }) => ({ ...fieldRules, repeated: fieldRules.repeated(password) }),
+    { email: username || undefined },
+  );
+  const [isBusy, submit] = useSubmit();
+  const { email = '', code = '', password = '' } = form.values;
+
+  const send = async () => {
+    const isDone = await submit(async (signal) => {
+      await checkCode({ email, code }).catch((failure) => {
+        form.refuse('code', failureText(failure));
+        throw failure;
+      });
+      await recoverPassword({ email, code, password: passwordFormat(password) });
+      showToast({ title: t('editSuccess'), type: 'success' });
+      await pause(1500, signal);
+    });
+    if (isDone) navigation.goBack();
+  };
+
+  return (
+    <FormPageV1 foot={<TButtonV1 title={t('sure')} loading={isBusy} disabled={!form.isReady} onPress={send} />}>
+      <View>
+        <FormInput {...form.input('email')} labelText={t('email')} keyboardType="email-address" clearable />
+        <FormInput
+          {...form.input('code')}
+          labelText={t('verificationCode')}
+          type="number"
+          clearable
+          rightIcon={() => <SendCode email={email} emailType={4} />}
+        />
+        <FormInput {...form.input('password')} labelText={t('newPassword')} type="password" clearable />
+        <FormInput {...form.input('repeated')} labelText={t('passwordSecond')} type="password" clearable />
+      </View>
+    </FormPageV1>
+  );
+}

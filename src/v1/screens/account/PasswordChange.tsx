@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { passwordFormat, passwordFormatOld } from '@/core/session/passwordCodec';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
+import { changePassword } from '@/v1/api/loginApiV1';
+import { themeV1 } from '@/v1/brand/themeV1';
+import { fieldRules } from '@/v1/core/fieldRules';
+import { LoginAgain } from '@/v1/core/LoginAgain';
+import { openHomeV1, useSessionV1 } from '@/v1/core/session';
+import { useForm } from '@/v1/core/useForm';
+import { FormInput } from '@/v1/kit/FormInput';
+import { FormPageV1 } from '@/v1/kit/FormPageV1';
+import { StepV1 } from '@/v1/kit/StepV1';
+import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { StepTitle } from './StepTitle';
+
+/** Another password; for a new user in place of the one that he was given, which he may put off. */
+export default function PasswordChange() {
+  const { t } = useI18nFormat();
+  const { isNewUser = false, isShowStep = false } = usePageParams('/pages/userCenter/passwordChange');
+  const { email } = useSessionV1().user;
+  const form = useForm(['current', 'password', 'repeated'], ({ password }) => ({
+    current: [{ required: true, message: 'currentPasswordNotEmpty' }],
+    password: fieldRules.password,
+    repeated: fieldRules.repeated(password),
+  }));
+  const [isDone, setDone] = useState(false);
+  const [isBusy, submit] = useSubmit();
+  const skip = (
+    <HeaderButton label={t('skip')} isOnWhite onPress={() => openHomeV1()}>
+      <Text style={styles.skip}>{t('skip')}</Text>
+    </HeaderButton>
+  );
+  useHeader(isNewUser ? { title: t('revertPassword'), right: isDone ? null : skip } : {});
+
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    // In the middle, a long title would run into the word at the right end.
+    if (isNewUser) navigation.setOptions({ headerTitleAlign: 'left' });
+  }, [navigation, isNewUser]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the page opens
+  useEffect(() => {
+    if (isNewUser) showToast(t('revertPasswordRemind'));
+  }, []);
+
+  if (isDone) return <LoginAgain title={t('passwordSetSuccess')} />;
+
+  const { current = '', password = '' } = form.values;
+  const newPassword = form.input('password');
+  const isRight = password !== '' && !newPassword.errMessage;
+  const send = () =>
+    submit(async () => {
+      await changePassword({
+        email,
+        oldPassword: passwordFormat(current),
+        salt: passwordFormatOld(current),
+        newPassword: passwordFormat(password),
+      });
+      setDone(true);
+    });
+
+  const isStep = isShowStep && isNewUser;
+  return (
+    <FormPageV1
+      foot={
+        <>
+          {isStep && <StepV1 stepNum={2} current={2} />}
+          <TButtonV1 title={t('sure')} loading={isBusy} disabled={!form.isReady} onPress={send} />
+        </>
+      }
+    >
+      {isStep && <StepTitle step={2} title={t('revertPassword')} />}
+      <View>
+        <FormInput {...form.input('current')} labelText={t('currentPassword')} type="password" />
+        <FormInput {...newPassword} errMessage="" labelText={t('newPassword')} type="password" />
+        <FormInput {...form.input('repeated')} labelText={t('passwordSecond')} type="password" />
+      </View>
+      <View style={styles.rule}>
+        <CustomIcon
+          name="icon_app_checked-circle_24"
+          size={16}
+          color={isRight ? themeV1.successColor : themeV1.iconInactive}
+        />
+        <Text style={styles.ruleText}>{t('passwordRuleNew')}</Text>
+      </View>
+    </FormPageV1>
+  );
+}
+
+const styles = myStyleSheet.create({
+  skip: { fontSize: themeV1.mFontSize, color: themeV1.fontPrimary },
+  rule: { flexDirection: 'row', gap: 8 },
+  ruleText: { flex: 1, fontSize: themeV1.sFontSize, lineHeight: 18, color: themeV1.fontSecondary },
+});
