@@ -1,0 +1,139 @@
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import type { TextKey } from '@/i18n/dictionary';
+import type { ParameterSettingMap, RawValues, SendItem, SettingConfigItem, SettingOptionV1 } from './types';
+import { checkedValue, dealIntOrFloatData, hasReadableRule, writtenNumber } from './valueRules';
+import { isHidden } from './visibility';
+
+/** What was changed, as it was typed or chosen, in the order of the changes. A switch that is on holds "1". */
+export type Edits = Readonly<Record<string, string>>;
+
+type TextOf = (code: string) => string;
+
+/** What a page adds to the rules of the catalogue. */
+export interface CommandRules {
+  /** The settings that it shows, in their order. */
+  codes: readonly string[];
+  /** Shows them as the configuration wizard does. */
+  isWizard?: boolean;
+  /** What a change brings along; undefined takes a change back. */
+  couple?: (code: string, value: string, textOf: TextOf) => Readonly<Record<string, string | undefined>>;
+  /** What is wrong with a value that its own rule allows. */
+  check?: (code: string, textOf: TextOf) => TextKey | undefined;
+}
+
+/** A device, or one of its time groups, and what is to become of it. */
+export interface CommandState {
+  catalogue: ParameterSettingMap;
+  /** Without a member for what is not known. */
+  values: RawValues;
+  edits: Edits;
+}
+
+const numberTypes = ['int', 'float', 'BigDecimal'];
+export const isNumber = ({ settingValueType }: SettingConfigItem) => numberTypes.includes(settingValueType);
+
+export function optionsOf({ settingValueDesc = '' }: SettingConfigItem, catalogue: ParameterSettingMap) {
+  const list = catalogue[settingValueDesc];
+  return (Array.isArray(list) ? list : []) as readonly SettingOptionV1[];
+}
+
+const optionOf = (item: SettingConfigItem, catalogue: ParameterSettingMap, value: string) =>
+  optionsOf(item, catalogue).find(({ code }) => String(code) === value);
+
+function heldText(item: SettingConfigItem, values: RawValues): string {
+  const raw = values[item.settingCode];
+  if (item.settingValueType === 'boolean') return raw === 1 ? '1' : '0';
+  return isNumber(item) ? dealIntOrFloatData(raw, item).value : String(raw ?? '');
+}
+
+const textIn =
+  ({ catalogue, values, edits }: CommandState): TextOf =>
+  (code) => {
+    const item = catalogue.settingMap?.[code];
+    return edits[code] ?? (item ? heldText(item, values) : '');
+  };
+
+function messageOf(state: CommandState, { check }: CommandRules, item: SettingConfigItem): string {
+  const typed = state.edits[item.settingCode];
+  const isTyped = typed !== undefined && isNumber(item);
+  const value = isTyped ? writtenNumber(typed, item) : heldText(item, state.values);
+  const message = isNumber(item) ? checkedValue({ ...item, value }) : '';
+  if (message) return message;
+  if (isTyped && value === undefined) return i18nFormat('base.noNumber');
+  const problem = check?.(item.settingCode, textIn(state));
+  return problem ? i18nFormat(problem) : '';
+}
+
+/** The value that is to be written; undefined when it is wrong or what the device holds already. */
+function changeOf(state: CommandState, rules: CommandRules, code: string): string | undefined {
+  const item = state.catalogue.settingMap?.[code];
+  const typed = state.edits[code];
+  if (!item || typed === undefined || messageOf(state, rules, item)) return undefined;
+  const value = isNumber(item) ? writtenNumber(typed, item) : typed;
+  // What is not known may be written in any case.
+  if (state.values[code] === undefined) return value;
+  const held = heldText(item, state.values);
+  const isSame = isNumber(item) ? Number(value) === Number.parseFloat(held) : value === held;
+  return isSame ? undefined : value;
+}
+
+function isShown(state: CommandState, rules: CommandRules, code: string): boolean {
+  const { catalogue, values } = state;
+  return !isHidden(code, { ...rules, catalogue, values, changeOf: (each) => changeOf(state, rules, each) });
+}
+
+/** Without the changes of settings that are hidden, some of them by another one that goes. */
+function withoutHidden(state: CommandState, rules: CommandRules): Edits {
+  const { edits } = state;
+  const shown = Object.entries(edits).filter(([code]) => isShown(state, rules, code));
+  if (shown.length === Object.keys(edits).length) return edits;
+  return withoutHidden({ ...state, edits: Object.fromEntries(shown) }, rules);
+}
+
+/** One more change, with what it brings along. */
+export function afterChange(state: CommandState, rules: CommandRules, code: string, value: string): Edits {
+  const brought = rules.couple?.(code, value, textIn(state)) ?? {};
+  const changed = Object.entries({ ...state.edits, [code]: value, ...brought });
+  const edits = Object.fromEntries(changed.filter((change): change is [string, string] => change[1] !== undefined));
+  return withoutHidden({ ...state, edits }, rules);
+}
+
+/** What is to be written, each with its whole entry of the catalogue. */
+export function getEditCommandList(state: CommandState, rules: CommandRules): SendItem[] {
+  return Object.keys(state.edits).flatMap((code): SendItem[] => {
+    const item = state.catalogue.settingMap?.[code];
+    const value = changeOf(state, rules, code);
+    if (!item || value === undefined) return [];
+    if (item.settingValueType === 'boolean') return [{ ...item, value: Number(value) }];
+    const option = isNumber(item) ? undefined : optionOf(item, state.catalogue, value);
+    return [option ? { ...item, value: option.code, valueName: option.name } : { ...item, value }];
+  });
+}
+
+/** What a row shows of its setting. */
+export interface CommandFacts {
+  item: SettingConfigItem;
+  /** As shown or typed; a switch that is on has "1". */
+  value: string;
+  options: readonly SettingOptionV1[];
+  /** The chosen one's. */
+  name: string;
+  message: string;
+  /** The catalogue lets nobody change it. */
+  isFixed: boolean;
+}
+
+export function factsOf(state: CommandState, rules: CommandRules, code: string): CommandFacts | undefined {
+  const { catalogue } = state;
+  const item = catalogue.settingMap?.[code];
+  if (!item || !isShown(state, rules, code)) return undefined;
+  const value = textIn(state)(code);
+  return {
+    item,
+    value,
+    options: optionsOf(item, catalogue),
+    name: optionOf(item, catalogue, value)?.name ?? '',
+    message: messageOf(state, rules, item),
+    isFixed: !item.settable || !hasReadableRule(item),
+  };
+}

@@ -1,0 +1,75 @@
+import BigNumber from 'bignumber.js';
+import { floatCalculator } from '@/core/format/floatCalculator';
+import { isJSONString } from '@/core/format/isJSONString';
+import { parseNumber } from '@/core/format/parseNumber';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import type { SettingConfigItem } from './types';
+
+/** Which values a setting takes. */
+interface SettingValueRule {
+  min?: number | null;
+  max?: number | null;
+  /** Decimals. */
+  presion?: number;
+  /** The range in words. */
+  desc?: string;
+  /** In place of `min` and `max`; the lower bound counts only with `minReach`. */
+  multiRule?: readonly { min?: number; max?: number; minReach?: boolean }[] | null;
+}
+
+type Judged = Pick<SettingConfigItem, 'settingValueType' | 'settingValueRule'>;
+type Scaled = Judged & Pick<SettingConfigItem, 'settingShowCoeff'>;
+
+const ruleOf = (text: string | null | undefined): SettingValueRule => (isJSONString(text) && JSON.parse(text!)) || {};
+
+/** What cannot be judged must not be changed. */
+export const hasReadableRule = ({ settingValueRule }: Judged) => !settingValueRule || isJSONString(settingValueRule);
+
+/** What is wrong with a value; empty when nothing is. */
+export function checkedValue({ settingValueRule, settingValueType, value }: Judged & { value: unknown }): string {
+  if (!settingValueRule || !isJSONString(settingValueRule)) return '';
+  const { min, max, desc = '', multiRule } = ruleOf(settingValueRule);
+  const text = String(value ?? '');
+  if (settingValueType === 'int' && text.includes('.')) return i18nFormat('integer');
+  const number = text === '' ? Number.NaN : Number(text);
+  const ranges = multiRule?.length
+    ? multiRule.map((range) => ({ min: Number.NaN, max: Number.NaN, minReach: false, ...range }))
+    : [{ min: min ?? 0, max: max ?? Number.POSITIVE_INFINITY, minReach: true }];
+  const isHeld = ranges.some(
+    (range) => (range.minReach ? number >= range.min : number > range.min) && number <= range.max,
+  );
+  return isHeld ? '' : `${i18nFormat('correctRange')}: ${desc}`;
+}
+
+/** A number with the decimals of its rule. What is no number stays as it is. */
+export function formatValueMethod(rule: string | null | undefined, value: string): string {
+  const { presion } = ruleOf(rule);
+  const number = parseNumber(value);
+  return presion && number !== undefined ? new BigNumber(number).toFixed(presion, BigNumber.ROUND_HALF_UP) : value;
+}
+
+/** From here on a register holds no number. */
+const UNSET = 65535;
+
+function shownNumber(raw: unknown, { settingValueType, settingShowCoeff, settingValueRule }: Scaled): string {
+  if (raw === undefined || raw === null || raw === '') return '';
+  const isWhole = settingValueType === 'int';
+  if (isWhole && Number(raw) >= UNSET) return '';
+  const number = floatCalculator.accDiv(raw as number | string, settingShowCoeff || 1);
+  if (!Number.isFinite(number)) return '';
+  const exact = new BigNumber(number);
+  return isWhole ? exact.toFixed(0, BigNumber.ROUND_HALF_UP) : formatValueMethod(settingValueRule, exact.toFixed());
+}
+
+/** A number of the device as it is shown, and what is wrong with it. */
+export function dealIntOrFloatData(raw: unknown, item: Scaled): { value: string; errorMessage: string } {
+  const value = shownNumber(raw, item);
+  return { value, errorMessage: checkedValue({ ...item, value }) };
+}
+
+/** What was typed as it would be written: with a point, in the decimals of its rule. Nothing for what is no number. */
+export function writtenNumber(typed: string, { settingValueType, settingValueRule }: Judged): string | undefined {
+  if (parseNumber(typed) === undefined) return undefined;
+  const text = typed.trim().replace(',', '.');
+  return settingValueType === 'int' ? text : formatValueMethod(settingValueRule, text);
+}
