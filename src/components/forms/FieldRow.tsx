@@ -5,6 +5,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from '../kit/accent';
 import { PressArea, type PressAreaProps } from '../kit/PressArea';
 import { FieldTitle } from './FieldTitle';
 import type { FieldProps } from './formFieldOption';
@@ -64,6 +65,7 @@ export function FieldRow({
   children,
 }: FieldRowProps) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   const isCompact = layout === 'compact';
   const isSetting = layout === 'setting';
   const helpLabel = `${t('base.tip')}: ${title}`;
@@ -72,7 +74,7 @@ export function FieldRow({
     isOpen && styles.smallTitle,
     (layout === 'dark-label' || (isSetting && !isOpen)) && styles.darkTitle,
     isCompact && styles.compactTitle,
-    isFocused && styles.focusedTitle,
+    isFocused && { color: buttonColor },
     titleStyle,
   ];
 
@@ -156,7 +158,7 @@ export function FieldRow({
         </View>
       )}
       {(!isLast || !!error) && (
-        <View style={[styles.divider, isFocused && styles.focusedDivider, !!error && styles.wrongDivider]} />
+        <View style={[styles.divider, isFocused && { backgroundColor: buttonColor }, !!error && styles.wrongDivider]} />
       )}
       {!!error && (
         <Text role="alert" style={[styles.error, { marginLeft: requiredWidth }]}>
@@ -196,10 +198,8 @@ const styles = myStyleSheet.create({
   smallTitle: { fontSize: 12, lineHeight: 18 },
   darkTitle: { color: ink.strong },
   compactTitle: { fontSize: 14, lineHeight: 24, color: ink.strong },
-  focusedTitle: { color: appTheme.buttonColor },
   end: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24, marginLeft: 8 },
   divider: { height: 1, backgroundColor: ink.line },
-  focusedDivider: { backgroundColor: appTheme.buttonColor },
   wrongDivider: { backgroundColor: red },
   error: { marginTop: 4, marginBottom: 4, fontSize: 12, lineHeight: 18, color: red },
 });

@@ -9,6 +9,7 @@ import { onHide } from '@/platform/keyboard';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from '../kit/accent';
 import { PressArea } from '../kit/PressArea';
 import { FieldRow } from './FieldRow';
 import { fieldEnd } from './fieldEnd';
@@ -61,6 +62,7 @@ export function TextRow({
   ...row
 }: TextRowProps) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [isSecret, setIsSecret] = useState(isPassword);
@@ -149,8 +151,8 @@ export function TextRow({
           keyboardType={keyboardType}
           placeholder={isOpen ? placeholder : undefined}
           placeholderTextColor={appTheme.labelColor}
-          cursorColor={appTheme.buttonColor}
-          selectionColor={Platform.OS === 'ios' ? appTheme.buttonColor : undefined}
+          cursorColor={buttonColor}
+          selectionColor={Platform.OS === 'ios' ? buttonColor : undefined}
           style={[
             styles.text,
             styles.input,

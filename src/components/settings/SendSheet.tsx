@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useAccent } from '@/components/kit/accent';
 import { Button } from '@/components/kit/Button';
 import { BottomSheet } from '@/components/kit/pickers/BottomSheet';
 import { choiceLook } from '@/components/kit/pickers/choiceLook';
@@ -8,7 +9,6 @@ import { useLate } from '@/components/kit/useLate';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SendLine } from '@/device/settings/commandTypes';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
 interface SendSheetProps {
@@ -62,7 +62,10 @@ export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: Sen
   );
 }
 
-const Sending = () => <ActivityIndicator size="small" color={appTheme.buttonColor} aria-hidden />;
+function Sending() {
+  const { buttonColor } = useAccent();
+  return <ActivityIndicator size="small" color={buttonColor} aria-hidden />;
+}
 
 function Outcome({ isDone }: { isDone: boolean }) {
   const { t } = useI18nFormat();

@@ -9,7 +9,8 @@ import { type Question, QuestionV1 } from './QuestionV1';
 import { WheelChoice, type WheelOption } from './WheelChoice';
 import { wheelLookV1 } from './wheelLookV1';
 
-const showLayerV1 = <Answer,>(draw: (answer: (value?: Answer) => void, isOpen: boolean) => ReactNode) =>
+/** A window of the legacy pages. */
+export const showLayerV1 = <Answer,>(draw: (answer: (value?: Answer) => void, isOpen: boolean) => ReactNode) =>
   showLayer<Answer>((answer, isOpen) => <Accent value={accentV1}>{draw(answer, isOpen)}</Accent>);
 
 /** Tells something that the user takes note of. */

@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react';
+import { FieldRow } from '@/components/forms/FieldRow';
+import { numberKeyboard } from '@/components/forms/numberKeyboard';
+import { TextRow } from '@/components/forms/TextRow';
+import { ValueRow } from '@/components/forms/ValueRow';
+import { Switch } from '@/components/kit/Switch';
+import { dismiss } from '@/platform/keyboard';
+import { choose, chooseTime } from '../kit/questions';
+import type { Command } from './useCommands';
+import { writtenNumber } from './valueRules';
+
+/** Their pages tell more than one value. */
+const withoutValue = ['onoffsetting', 'chargedischarge', 'chargedischargev2', 'autoTest'];
+
+const withUnit = (text: string, unit?: string) => [text || '--', unit].filter(Boolean).join(' ');
+
+interface CommandRowProps {
+  row: Command | undefined;
+  /** Leaves out the line below. */
+  isLast?: boolean;
+  /** Stands below the row and goes with it. */
+  children?: ReactNode;
+}
+
+/** A setting in the row of its kind; nothing without one. */
+export function CommandRow({ row, isLast, children }: CommandRowProps) {
+  return (
+    row && (
+      <>
+        <Kind row={row} isLast={isLast} />
+        {children}
+      </>
+    )
+  );
+}
+
+function Kind({ row, isLast }: { row: Command; isLast?: boolean }) {
+  const { item, value, name, options, message, isLocked, change, open } = row;
+  const { settingCode, settingName, settingValueType, settingValueUnit, settingValueDesc, extraDesc } = item;
+  const frame = {
+    layout: 'setting',
+    title: settingName || '--',
+    requiredWidth: 0,
+    isLast,
+    error: message,
+    message: extraDesc || undefined,
+  } as const;
+
+  const ask = async (question: () => Promise<string | undefined>) => {
+    dismiss();
+    const answer = await question();
+    if (answer !== undefined) change(answer);
+  };
+  const fixed = { disabled: isLocked, icon: isLocked ? null : undefined };
+
+  switch (settingValueType) {
+    case 'boolean': {
+      const turn = () => change(value === '1' ? '0' : '1');
+      const control = <Switch value={value === '1'} disabled={isLocked} onSwitchChange={turn} aria-label={frame.title} />;
+      return <FieldRow {...frame} end={control} />;
+    }
+    case 'select': {
+      const chooseOption = async () => {
+        const option = await choose(options, ({ code }) => String(code) === value);
+        return option && String(option.code);
+      };
+      return (
+        <ValueRow
+          {...frame}
+          {...fixed}
+          text={withUnit(name, settingValueUnit)}
+          disabled={isLocked || !options.length}
+          onPress={() => ask(chooseOption)}
+        />
+      );
+    }
+    case 'hhmm':
+      return (
+        <ValueRow
+          {...frame}
+          {...fixed}
+          text={value || '--'}
+          onPress={() => ask(() => chooseTime('HH:mm', { now: value || '00:00' }))}
+        />
+      );
+    case 'custom':
+      return (
+        <ValueRow
+          {...frame}
+          text={withoutValue.includes(settingCode) ? '' : withUnit(name, settingValueUnit)}
+          onPress={open}
+        />
+      );
+    case 'int':
+    case 'float':
+    case 'BigDecimal':
+      return isLocked ? (
+        <ValueRow {...frame} {...fixed} text={withUnit(value, settingValueUnit)} />
+      ) : (
+        <TextRow
+          {...frame}
+          text={value}
+          readText={value}
+          copyText={value}
+          placeholder={settingValueDesc}
+          suffix={settingValueUnit}
+          keyboardType={numberKeyboard}
+          config={{ alwaysShowText: true }}
+          onChangeText={change}
+          onFocusChange={(isFocused) => {
+            const written = writtenNumber(value, item);
+            if (!isFocused && written !== undefined && written !== value) change(written);
+          }}
+          leavesWithKeyboard
+        />
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,68 @@
+import { pause } from '@/core/fetch/pause';
+import { deleteTimeGroup, getSendCommandResult, type SendSettingParams, sendCommand } from '../api/deviceSetting';
+
+export interface Sending {
+  params: SendSettingParams;
+  /** What the device has to confirm. */
+  codes: readonly string[];
+  /** Deletes the time group of the params: the device confirms that by refusing nothing. */
+  isDelete?: boolean;
+}
+
+interface Outcome {
+  /** What the device has not confirmed. */
+  failed: readonly string[];
+  /** Why the server did not send it. */
+  problem?: string;
+}
+
+const SENDS = 3;
+const POLLS = 10;
+
+const reasonOf = (error: { msg?: string; message?: string }) => error.msg || error.message;
+
+/**
+ * Writes settings, asks each second whether the device has taken them, and writes them again when it is slow. What gets
+ * no answer has failed. The signal ends it: nothing is sent any more.
+ */
+export async function followSending({ params, codes, isDelete = false }: Sending, signal: AbortSignal): Promise<Outcome> {
+  const { deviceSn, timeArrayId } = params;
+  let results: Record<string, boolean> = {};
+  let problem: string | undefined;
+
+  const failed = () => {
+    if (!isDelete) return codes.filter((code) => !results[code]);
+    const told = Object.values(results);
+    return told.length && told.every(Boolean) ? [] : codes;
+  };
+
+  /** Replies may be late or come in another order: each counts until a later one is there or the series ends. */
+  async function follow(settingHexDataList: unknown): Promise<void> {
+    let latest = 0;
+    let end = () => {};
+    const isDone = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    const ask = async (count: number) => {
+      const reply = await getSendCommandResult({ deviceSn, settingHexDataList, timeArrayId }).catch(() => undefined);
+      if (!reply || count < latest) return;
+      latest = count;
+      results = Object.fromEntries(Object.entries(reply).map(([code, told]) => [code, told?.controlResult === true]));
+      if (!failed().length) end();
+    };
+    for (let count = 1; count <= POLLS && failed().length; count++) {
+      void ask(count);
+      await Promise.race([isDone, pause(1000, signal)]);
+    }
+    latest = Number.POSITIVE_INFINITY;
+  }
+
+  for (let send = 1; send <= SENDS && failed().length && !signal.aborted; send++) {
+    problem = undefined;
+    const sent = await (isDelete ? deleteTimeGroup : sendCommand)(params).catch((error) => {
+      problem = reasonOf(error);
+    });
+    if (sent !== undefined && sent !== null) await follow(sent);
+  }
+  return { failed: failed(), problem };
+}

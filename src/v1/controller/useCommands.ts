@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
+import type { RouteName } from '@/core/navigation/RouteParams';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { showToast } from '@/core/toast/Toast';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { getAutoTestPre } from '../api/deviceSetting';
+import {
+  afterChange,
+  type CommandFacts,
+  type CommandRules,
+  type CommandState,
+  factsOf,
+  getEditCommandList,
+} from './commands';
+import type { ParameterSettingMap, RawValues, SendItem, SettingConfigItem } from './types';
+
+/** A row of a setting: what it shows, and the way to change it. */
+export interface Command extends Omit<CommandFacts, 'isFixed'> {
+  isLocked: boolean;
+  change: (value: string) => void;
+  /** Opens the page that sets it. */
+  open?: () => void;
+}
+
+export interface Commands {
+  /** Those that are shown, in the order of the codes. */
+  rows: readonly Command[];
+  /** Also for settings that are not among the codes. */
+  rowOf: (code: string) => Command | undefined;
+  /** Valid changes, in the order in which they were made. */
+  changes: readonly SendItem[];
+  /** Drops all changes. */
+  reset: () => void;
+}
+
+interface Source {
+  /** Changes belong to it: of another one there are none yet. */
+  key: string;
+  deviceInfo: DeviceRecordV1;
+  catalogue?: ParameterSettingMap;
+  values?: RawValues | null;
+  isLocked: boolean;
+}
+
+/** Tells when the device can neither be tested now nor has been. */
+async function mayTest({ deviceSn }: DeviceRecordV1, isOnline: boolean): Promise<boolean> {
+  const { deviceStatusAllow, isChecked } = (await getAutoTestPre({ deviceSn })) ?? {};
+  if ((isOnline && deviceStatusAllow) || isChecked) return true;
+  showToast({ title: i18nFormat('deviceStatusNotAllow'), duration: 3000 });
+  return false;
+}
+
+/** Settings of a device, or of one of its time groups, with what the user has changed. */
+export function useCommands({ key, deviceInfo, catalogue = {}, values, isLocked }: Source, rules: CommandRules): Commands {
+  const [work, setWork] = useState({ key, edits: {} });
+  const edits = work.key === key ? work.edits : {};
+  const state: CommandState = { catalogue, values: values ?? {}, edits };
+
+  const opener = ({ settingCode, forwardUrl, settingValueDesc = '' }: SettingConfigItem, value: string, name: string) =>
+    forwardUrl
+      ? async () => {
+          if (settingCode === 'autoTest' && !(await mayTest(deviceInfo, !isLocked).catch(() => false))) return;
+          const params = { deviceInfo, isOnline: !isLocked, value, valueName: name, selectorKey: settingValueDesc };
+          navigate(forwardUrl as RouteName, params as never);
+        }
+      : undefined;
+
+  const rowOf = (code: string): Command | undefined => {
+    const facts = factsOf(state, rules, code);
+    if (!facts) return undefined;
+    const { isFixed, ...shown } = facts;
+    const isCustom = shown.item.settingValueType === 'custom';
+    return {
+      ...shown,
+      isLocked: isLocked || isFixed,
+      // Of several changes at once each builds on the one before.
+      change: (value) =>
+        setWork((before) => ({
+          key,
+          edits: afterChange({ ...state, edits: before.key === key ? before.edits : {} }, rules, code, value),
+        })),
+      open: isCustom ? opener(shown.item, shown.value, shown.name) : undefined,
+    };
+  };
+
+  return {
+    rows: rules.codes.flatMap((code) => rowOf(code) ?? []),
+    rowOf,
+    changes: isLocked ? [] : getEditCommandList(state, rules),
+    reset: () => setWork((before) => (before.key === key ? { key, edits: {} } : before)),
+  };
+}

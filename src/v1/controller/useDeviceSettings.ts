@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
+import { getSettingConfigData } from '../api/deviceSetting';
+import { useRoleType } from '../core/session';
+import { tell } from '../kit/questions';
+import type { CommandRules } from './commands';
+import { type PollingOutcome, sendSettings } from './sendSettings';
+import type { RawValues, SendItem } from './types';
+import { useCatalogue } from './useCatalogue';
+import { type Commands, useCommands } from './useCommands';
+
+const OFFLINE = -1;
+
+/** Tells once that the device is offline, else that it lacks some of the settings; of further ones again. */
+function useNotices(values: RawValues | null | undefined, codes: readonly string[]): void {
+  const told = useRef<readonly string[]>([]);
+  const isOffline = values?.run_status === OFFLINE;
+  const lacking = isOffline ? ['run_status'] : codes.filter((code) => values?.[code] === null);
+  const news = lacking.filter((code) => !told.current.includes(code)).join();
+
+  useEffect(() => {
+    if (!news) return;
+    told.current = [...told.current, ...news.split(',')];
+    if (isOffline) void tell(i18nFormat('remind'), i18nFormat('commandOutline'));
+    else void tell(i18nFormat('tips'), i18nFormat('updateDevice'));
+  }, [news, isOffline]);
+}
+
+/** Settings of a device as it holds them, and what the user has changed. */
+export interface DeviceSettings extends Commands, Fetched<RawValues | null> {
+  /** Offline, or not to be changed by this user. */
+  isLocked: boolean;
+  /** Writes these, drops all changes and reads again. */
+  send: (items: readonly SendItem[], more?: Parameters<typeof sendSettings>[2]) => Promise<PollingOutcome>;
+  /** Drops all changes and reads again. */
+  reload: () => Promise<void>;
+}
+
+export function useDeviceSettings(
+  { deviceInfo, isEditable = true }: { deviceInfo: DeviceRecordV1; isEditable?: boolean },
+  rules: CommandRules,
+): DeviceSettings {
+  const { deviceSn } = deviceInfo;
+  const { isDemoUser } = useRoleType();
+  const catalogue = useCatalogue(deviceInfo);
+  const reading = useFetched(deviceSn, () => getSettingConfigData({ sn: deviceSn }));
+  const latest = useRef(reading.value);
+  latest.current = reading.value;
+
+  // What was sent since the last reading: nobody knows what the device holds now.
+  const [sent, setSent] = useState<{ to: string; since: unknown; codes: readonly string[] }>();
+  const unknown = sent?.to === deviceSn && sent.since === reading.value ? sent.codes : [];
+  const values =
+    reading.value && Object.fromEntries(Object.entries(reading.value).filter(([code]) => !unknown.includes(code)));
+
+  const isLocked = !isEditable || isDemoUser || !values || values.run_status === OFFLINE;
+  const commands = useCommands({ key: deviceSn, deviceInfo, catalogue: catalogue.value, values, isLocked }, rules);
+  useNotices(values, rules.codes);
+
+  const reload = async () => {
+    commands.reset();
+    await Promise.all([catalogue.reload(), reading.reload()]);
+  };
+  const send: DeviceSettings['send'] = async (items, more) => {
+    const outcome = await sendSettings(deviceInfo, items, more);
+    setSent({ to: deviceSn, since: latest.current, codes: items.map(({ settingCode }) => settingCode) });
+    await reload();
+    return outcome;
+  };
+  const { state, hasFailed } = catalogue.state === 'value' ? reading : catalogue;
+  return { ...reading, ...commands, state, hasFailed, isLocked, reload, send };
+}
