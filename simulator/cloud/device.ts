@@ -12,7 +12,7 @@ export const bySerial = (call: Call, serial: string) =>
   deviceOf(call, (device) => !!serial && device.serial === serial);
 
 /** Every register that the cloud knows, as hex by address. */
-function allRegisters(bank: RegisterBank): Record<string, string> {
+export function allRegisters(bank: RegisterBank): Record<string, string> {
   const hex = (words: number[]) => words.map((word) => word.toString(16).toUpperCase().padStart(4, '0')).join('');
   const known = Object.keys(registerDescriptorMap)
     .map(Number)

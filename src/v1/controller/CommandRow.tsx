@@ -56,7 +56,9 @@ function Kind({ row, isLast }: { row: Command; isLast?: boolean }) {
   switch (settingValueType) {
     case 'boolean': {
       const turn = () => change(value === '1' ? '0' : '1');
-      const control = <Switch value={value === '1'} disabled={isLocked} onSwitchChange={turn} aria-label={frame.title} />;
+      const control = (
+        <Switch value={value === '1'} disabled={isLocked} onSwitchChange={turn} aria-label={frame.title} />
+      );
       return <FieldRow {...frame} end={control} />;
     }
     case 'select': {

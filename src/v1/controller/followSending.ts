@@ -25,7 +25,10 @@ const reasonOf = (error: { msg?: string; message?: string }) => error.msg || err
  * Writes settings, asks each second whether the device has taken them, and writes them again when it is slow. What gets
  * no answer has failed. The signal ends it: nothing is sent any more.
  */
-export async function followSending({ params, codes, isDelete = false }: Sending, signal: AbortSignal): Promise<Outcome> {
+export async function followSending(
+  { params, codes, isDelete = false }: Sending,
+  signal: AbortSignal,
+): Promise<Outcome> {
   const { deviceSn, timeArrayId } = params;
   let results: Record<string, boolean> = {};
   let problem: string | undefined;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { showToast } from '@/core/toast/Toast';
-import { i18nFormat } from '@/core/i18n/i18nCore';
 import { getAutoTestPre } from '../api/deviceSetting';
 import {
   afterChange,
@@ -52,12 +52,19 @@ async function mayTest({ deviceSn }: DeviceRecordV1, isOnline: boolean): Promise
 }
 
 /** Settings of a device, or of one of its time groups, with what the user has changed. */
-export function useCommands({ key, deviceInfo, catalogue = {}, values, isLocked }: Source, rules: CommandRules): Commands {
+export function useCommands(
+  { key, deviceInfo, catalogue = {}, values, isLocked }: Source,
+  rules: CommandRules,
+): Commands {
   const [work, setWork] = useState({ key, edits: {} });
   const edits = work.key === key ? work.edits : {};
   const state: CommandState = { catalogue, values: values ?? {}, edits };
 
-  const opener = ({ settingCode, forwardUrl, settingValueDesc = '' }: SettingConfigItem, value: string, name: string) =>
+  const opener = (
+    { settingCode, forwardUrl, settingValueDesc = '' }: SettingConfigItem,
+    value: string,
+    name: string,
+  ) =>
     forwardUrl
       ? async () => {
           if (settingCode === 'autoTest' && !(await mayTest(deviceInfo, !isLocked).catch(() => false))) return;

@@ -37,7 +37,6 @@ export interface V1ControllerParams extends FirmwareTabs {
     parameterKeyList: readonly string[];
     navKey?: string;
     isProtected?: boolean;
-    isRefresh?: boolean;
   };
   '/pages/controller/d01Setting': SettingParams;
   '/pages/controller/timingControl': SettingParams;
