@@ -1,4 +1,13 @@
 import type { v1ChecksPages } from '../../../src/navigation/pages/v1/checks';
+import { serials } from '../serials';
 import type { VisitsOf } from '../VisitsOf';
 
-export const v1ChecksVisits: VisitsOf<typeof v1ChecksPages> = {};
+const upgrade = { upgradeId: 'task-1', deviceSn: serials.hybrid, upgradeStatus: 3 };
+
+export const v1ChecksVisits: VisitsOf<typeof v1ChecksPages> = {
+  '/pages/firmware/firmwareList': { as: 'installer' },
+  '/pages/firmware/history': { as: 'installer' },
+  '/pages/firmware/historySingle': { as: 'installer' },
+  '/pages/firmware/updateDetails': { as: 'installer', params: { firmwareItem: { sn: serials.hybrid } } },
+  '/pages/firmware/historyDetails': { as: 'installer', params: { firmwareItem: upgrade } },
+};

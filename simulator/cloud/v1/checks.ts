@@ -1,13 +1,8 @@
+import type { FirmwareDeviceV1, SettingLogRecord, UpgradeRecordV1 } from '@/core/navigation/params/v1/records';
 import { loggedSlots } from '@/device/settings/loggedSlots';
 import type { TextKey } from '@/i18n/dictionary';
-import type { SettingLogDetail, SettingLogRecord } from '@/v1/api/checks';
-import type {
-  FirmwareDeviceV1,
-  FirmwareFilesV1,
-  UpgradeProgressV1,
-  UpgradeQueryV1,
-  UpgradeRecordV1,
-} from '@/v1/api/firmware';
+import type { SettingLogDetail } from '@/v1/api/checks';
+import type { FirmwareFilesV1, UpgradeProgressV1, UpgradeQueryV1 } from '@/v1/api/firmware';
 import type { Operation } from '../../plant/facts';
 import { notFound } from '../CloudError';
 import { changesIn, checkRoutes, slotsIn } from '../checks';

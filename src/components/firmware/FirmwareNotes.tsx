@@ -1,18 +1,19 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the third part is named like the second, and none has a state
 import { Text, View } from 'react-native';
+import { useAccent } from '@/components/kit/accent';
 import { Card } from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
 /** What is new in each part of a firmware. */
 export function FirmwareNotes({ notes }: { notes: readonly string[] }) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   return (
     <Card>
       <View style={styles.head}>
-        <View style={styles.bar} />
+        <View style={[styles.bar, { backgroundColor: buttonColor }]} />
         <Text role="heading" style={styles.title}>
           {t('firmware.description')}
         </Text>
@@ -36,7 +37,7 @@ const styles = myStyleSheet.create({
     borderBottomWidth: 1,
     borderColor: ink.line,
   },
-  bar: { width: 3, height: 16, borderRadius: 2, backgroundColor: appTheme.buttonColor },
+  bar: { width: 3, height: 16, borderRadius: 2 },
   title: { flex: 1, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
   part: { gap: 4, paddingVertical: 12 },
   next: { borderTopWidth: 1, borderColor: ink.line },

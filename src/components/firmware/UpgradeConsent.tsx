@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { isUpgrading } from '@/api/firmwareUpgradeApi';
 import { Button } from '@/components/kit/Button';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
-import { PressArea } from '@/components/kit/PressArea';
-import { TickBox } from '@/components/kit/TickBox';
+import { TickLine } from '@/components/kit/TickLine';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -31,7 +31,7 @@ export function UpgradeConsent({ sn, order, onOrdered, onDecline, hasCancel = tr
   const [isAgreed, setAgreed] = useState(false);
   const [isAsking, ask] = useState(false);
   const [isBusy, run] = useSubmit();
-  const orderOnce = useOrderOnce(sn, order);
+  const orderOnce = useOrderOnce(order, () => isUpgrading(sn));
 
   const upgrade = async () => {
     const isDone = await run(orderOnce);
@@ -41,18 +41,7 @@ export function UpgradeConsent({ sn, order, onOrdered, onDecline, hasCancel = tr
 
   return (
     <View style={[styles.foot, { paddingBottom }]}>
-      <PressArea
-        role="checkbox"
-        aria-checked={isAgreed}
-        shade="row"
-        onPress={() => setAgreed(!isAgreed)}
-        style={styles.consent}
-      >
-        <View style={styles.box}>
-          <TickBox isChecked={isAgreed} />
-        </View>
-        <Text style={styles.text}>{t('firmwareUpdateRemind')}</Text>
-      </PressArea>
+      <TickLine text={t('firmwareUpdateRemind')} isChecked={isAgreed} onChange={setAgreed} />
       <View style={styles.buttons}>
         {onDecline && (
           <Button
@@ -84,11 +73,7 @@ export function UpgradeConsent({ sn, order, onOrdered, onDecline, hasCancel = tr
 }
 
 const styles = myStyleSheet.create({
-  foot: { gap: 8, paddingTop: 8, paddingHorizontal: 16, backgroundColor: ink.paper },
-  consent: { flexDirection: 'row', gap: 12, minHeight: 44, paddingVertical: 8 },
-  // In the middle of the first line.
-  box: { height: 20, justifyContent: 'center' },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
+  foot: { gap: 4, paddingTop: 4, paddingHorizontal: 16, backgroundColor: ink.paper },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

@@ -1,18 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { CloudError, type CloudProblem } from '@/api/CloudError';
-import { isUpgrading } from '@/api/firmwareUpgradeApi';
 import { showAlert } from '@/platform/alert';
 import { useOrderOnce } from './useOrderOnce';
 
-jest.mock('@/api/firmwareUpgradeApi', () => ({ isUpgrading: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const order = jest.fn();
+const isUpgrading = jest.fn();
 const failWith = (problem: CloudProblem) => order.mockRejectedValueOnce(new CloudError(problem));
 
 /** Presses the button so many times; gives how each went. */
 async function press(times: number): Promise<string[]> {
-  const { result } = renderHook(() => useOrderOnce('A1', order));
+  const { result } = renderHook(() => useOrderOnce(order, isUpgrading));
   const outcomes: string[] = [];
   for (let time = 0; time < times; time++) {
     await act(async () => {
@@ -31,7 +30,7 @@ beforeEach(() => jest.resetAllMocks());
 
 test('an order whose reply was lost counts when the history shows the upgrade', async () => {
   failWith('no network');
-  jest.mocked(isUpgrading).mockResolvedValue(true);
+  isUpgrading.mockResolvedValue(true);
   expect(await press(1)).toEqual(['ordered']);
   expect(showAlert).not.toHaveBeenCalled();
 });

@@ -5,9 +5,8 @@ import { getH5Url, h5Url } from '@/api/apiConstants';
 import { statementDeny } from '@/api/permissionApi';
 import { getUserDetail } from '@/api/thunks/userThunks';
 import { Button } from '@/components/kit/Button';
-import { PressArea } from '@/components/kit/PressArea';
 import { BottomSheet } from '@/components/kit/pickers/BottomSheet';
-import { TickBox } from '@/components/kit/TickBox';
+import { TickLine } from '@/components/kit/TickLine';
 import { TouchText } from '@/components/kit/TouchText';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -50,8 +49,8 @@ export function Statement({ isAsked = false }: StatementProps) {
   const title = t('Statement');
   const page = getH5Url(h5Url.Statement, defaultSite ? defaultSite.area : 'EU');
   const ticks = [
-    { text: t('agreeStatement'), isChecked: hasAgreed, toggle: () => setAgreed(!hasAgreed) },
-    { text: t('noMind'), isChecked: isForGood, toggle: () => setForGood(!isForGood) },
+    { text: t('agreeStatement'), isChecked: hasAgreed, toggle: setAgreed },
+    { text: t('noMind'), isChecked: isForGood, toggle: setForGood },
   ];
 
   return (
@@ -81,17 +80,7 @@ export function Statement({ isAsked = false }: StatementProps) {
           <View style={styles.foot}>
             {isConsent &&
               ticks.map(({ text, isChecked, toggle }) => (
-                <PressArea
-                  key={text}
-                  role="checkbox"
-                  aria-checked={isChecked}
-                  aria-label={text}
-                  onPress={toggle}
-                  style={styles.tick}
-                >
-                  <TickBox isChecked={isChecked} />
-                  <Text style={styles.text}>{text}</Text>
-                </PressArea>
+                <TickLine key={text} text={text} isChecked={isChecked} onChange={toggle} />
               ))}
             <Button
               title={t('confirm')}
@@ -118,6 +107,4 @@ const styles = myStyleSheet.create({
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
   page: { flex: 1 },
   foot: { gap: 4, padding: 16 },
-  tick: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
 });

@@ -1,18 +1,7 @@
 import type { MeterCheckResult, MeterCheckStatus } from '@/api/deviceTestApi';
 import { wholeReply } from '@/api/wholeReply';
-import type { IdV1 } from '@/core/navigation/params/v1/records';
+import type { IdV1, SettingLogRecord } from '@/core/navigation/params/v1/records';
 import { get, post } from './request';
-
-/** Somebody changed settings of a device. */
-export interface SettingLogRecord {
-  id: IdV1;
-  createTime?: string | null;
-  operatorEmail?: string | null;
-  operatorName?: string | null;
-  deviceName?: string | null;
-  deviceSn?: string | null;
-  modelTypeName?: string | null;
-}
 
 export interface SettingLogDetail {
   settingContentCode: string;

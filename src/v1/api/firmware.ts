@@ -1,14 +1,5 @@
-import type { IdV1 } from '@/core/navigation/params/v1/records';
+import type { FirmwareDeviceV1, IdV1, UpgradeRecordV1 } from '@/core/navigation/params/v1/records';
 import { get, post } from './request';
-
-/** A device that newer firmware waits for. */
-export interface FirmwareDeviceV1 {
-  sn: string;
-  deviceName?: string | null;
-  deviceType?: string | null;
-  stationName?: string | null;
-  latestVersion?: string | null;
-}
 
 interface FirmwareFile {
   fileId: IdV1;
@@ -29,22 +20,8 @@ export interface UpgradeOrderV1 extends Pick<FirmwareFilesV1, 'oldVersion' | 'ne
   filesList?: readonly (FirmwareFile & { fileName?: string | null })[];
 }
 
-/** 0 to 2 under way, 3 succeeded, 4 failed. */
-type UpgradeStatus = number;
-
-export interface UpgradeRecordV1 {
-  upgradeId: IdV1;
-  deviceSn: string;
-  upgradeStatus: UpgradeStatus;
-  deviceName?: string | null;
-  deviceTypeName?: string | null;
-  stationName?: string | null;
-  createTime?: string | null;
-  upgradeVersion?: string | null;
-}
-
 export interface UpgradeProgressV1 {
-  upgradeStatus: UpgradeStatus;
+  upgradeStatus: number;
   modelType?: string | null;
   beforeVersion?: string | null;
   afterVersion?: string | null;
@@ -54,7 +31,7 @@ export interface UpgradeProgressV1 {
 }
 
 export interface UpgradeQueryV1 {
-  upgradeStatus: readonly UpgradeStatus[];
+  upgradeStatus: readonly number[];
   deviceType: readonly number[];
   /** Days, "YYYY-MM-DD", or empty. */
   createTime: string;

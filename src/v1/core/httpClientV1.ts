@@ -1,3 +1,4 @@
+import { CloudError } from '@/api/CloudError';
 import { exchange, type Reply } from '@/api/exchange';
 import { type Query, requestAddress } from '@/api/requestAddress';
 import { build } from '@/core/config/build';
@@ -112,7 +113,7 @@ async function send(request: RequestV1): Promise<unknown> {
   if (reply.status > 200 && reply.status < 300) throw reply;
   const message = reply.status === 0 ? i18nFormat(textKey(NO_NETWORK)) : reply.message;
   if (request.isShowToast) showToast(message);
-  throw new Error(message);
+  throw new CloudError(reply.status === 0 ? 'no answer' : 'disturbed', message);
 }
 
 // What the caller gives counts even when it is undefined: wrappers hand on flags that their own callers may leave out.

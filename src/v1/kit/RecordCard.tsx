@@ -10,7 +10,7 @@ interface RecordCardProps {
   /** At the right end of the title, such as a state. */
   mark?: ReactNode;
   /** Without a value a line reads "--". What is copied from it can be selected. */
-  rows: readonly { label: string; value: ReactNode; unit?: string; isSelectable?: boolean }[];
+  rows: readonly { label: string; value: ReactNode; unit?: string; color?: string; isSelectable?: boolean }[];
   open?: () => void;
   /** What can be done with it: stands below the lines and has presses of its own. */
   children?: ReactNode;
@@ -51,14 +51,15 @@ export function RecordCard({ title, mark, rows, open, children }: RecordCardProp
 interface ValueProps {
   children: ReactNode;
   unit?: string;
+  color?: string;
   isSelectable?: boolean;
 }
 
-function Value({ children, unit, isSelectable }: ValueProps) {
+function Value({ children, unit, color, isSelectable }: ValueProps) {
   const isUnknown = children === undefined || children === null || children === '';
   if (!isUnknown && typeof children === 'object') return children;
   return (
-    <Text selectable={isSelectable} style={styles.value}>
+    <Text selectable={isSelectable} style={[styles.value, color ? { color } : undefined]}>
       {isUnknown ? '--' : [children, unit].filter((part) => part !== undefined).join(' ')}
     </Text>
   );

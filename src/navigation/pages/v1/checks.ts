@@ -1,3 +1,9 @@
 import type { PageTable } from '../PageTable';
 
-export const v1ChecksPages = {} satisfies PageTable;
+export const v1ChecksPages = {
+  '/pages/firmware/firmwareList': () => require('@/v1/screens/firmware/FirmwareListV1').default,
+  '/pages/firmware/history': () => require('@/v1/screens/firmware/FirmwareHistoryV1').default,
+  '/pages/firmware/historySingle': () => require('@/v1/screens/firmware/FirmwareHistoryV1').default,
+  '/pages/firmware/updateDetails': () => require('@/v1/screens/firmware/UpdateDetails').default,
+  '/pages/firmware/historyDetails': () => require('@/v1/screens/firmware/HistoryDetails').default,
+} satisfies PageTable;

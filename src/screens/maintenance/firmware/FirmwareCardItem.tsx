@@ -1,11 +1,11 @@
 import type { FirmwareUpgradeRecord, UpgradableDevice } from '@/api/firmwareUpgradeApi';
 import { NoticeLines } from '@/components/cards/NoticeLines';
+import { BurnChip } from '@/components/firmware/BurnChip';
 import { versionLabel } from '@/components/firmware/versionLabel';
 import { Card } from '@/components/kit/Card';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { BurnChip } from './BurnChip';
 import { upgradeTime } from './upgradeTime';
 
 type FirmwareCardItemProps = { onPress: () => void } & (

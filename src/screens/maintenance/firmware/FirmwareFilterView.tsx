@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
+import { burnStatuses } from '@/components/firmware/burnStatuses';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import { ink } from '@/theme/ink';
-import { burnStatuses } from './burnStatuses';
 
 interface FirmwareFilterViewProps {
   value?: FilterRecord;

@@ -2,6 +2,8 @@
 import { View } from 'react-native';
 import { getUpgradeDetail } from '@/api/firmwareUpgradeApi';
 import { NoticeLines } from '@/components/cards/NoticeLines';
+import { BurnChip } from '@/components/firmware/BurnChip';
+import { PartCard } from '@/components/firmware/PartCard';
 import { Card } from '@/components/kit/Card';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
@@ -10,8 +12,6 @@ import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { BurnChip } from './BurnChip';
-import { PartProgress } from './PartProgress';
 import { upgradeTime } from './upgradeTime';
 
 /** One upgrade, and how far each part of its firmware is. */
@@ -41,16 +41,13 @@ export default function FirmwareRecord() {
               />
             </Card>
             {(task.burnInfos ?? []).map(({ startTime, endTime, ...part }, index) => (
-              <Card key={index}>
-                <NoticeLines
-                  title={t(textKey(`firmware${index + 1}`))}
-                  rows={[
-                    { label: t('starttime'), value: upgradeTime(startTime), isWhole: true },
-                    { label: t('endtime'), value: upgradeTime(endTime), isWhole: true },
-                  ]}
-                />
-                <PartProgress {...part} />
-              </Card>
+              <PartCard
+                key={index}
+                title={t(textKey(`firmware${index + 1}`))}
+                startTime={upgradeTime(startTime)}
+                endTime={upgradeTime(endTime)}
+                {...part}
+              />
             ))}
           </View>
         )}

@@ -1,5 +1,5 @@
 import type { TabsParams } from '../TabsParams';
-import type { DeviceRecordV1 } from './records';
+import type { DeviceRecordV1, FirmwareDeviceV1, SettingLogRecord, UpgradeRecordV1 } from './records';
 
 interface DeviceParams {
   deviceInfo: DeviceRecordV1;
@@ -45,13 +45,13 @@ export interface V1ControllerParams extends FirmwareTabs {
   '/pages/configuration/switchSetting': SettingParams;
   '/pages/configuration/timeGroup': SettingParams;
   '/pages/controller/operationLog': DeviceParams;
-  '/pages/controller/logDetails': { logItem: object };
+  '/pages/controller/logDetails': { logItem: SettingLogRecord };
   '/pages/controller/meterInspection': DeviceParams;
   '/pages/controller/meterDetectStep': MeterCheckParams;
   '/pages/controller/meterDetectResult': MeterCheckParams;
   'pages/controller/exportSettingDoc': { deviceSn: string };
   '/pages/firmware': { isSiteWizard?: boolean; isRefresh?: boolean } | TabsParams<FirmwareTabs> | undefined;
   '/pages/firmware/historySingle': { menuId?: string } | undefined;
-  '/pages/firmware/updateDetails': { firmwareItem: object };
-  '/pages/firmware/historyDetails': { firmwareItem: object };
+  '/pages/firmware/updateDetails': { firmwareItem: FirmwareDeviceV1 };
+  '/pages/firmware/historyDetails': { firmwareItem: UpgradeRecordV1 };
 }

@@ -98,3 +98,36 @@ export interface ChoiceLimitV1 {
   num: number;
   desc: string;
 }
+
+/** A device that newer firmware waits for. */
+export interface FirmwareDeviceV1 {
+  sn: string;
+  deviceName?: string | null;
+  deviceType?: string | null;
+  stationName?: string | null;
+  latestVersion?: string | null;
+}
+
+/** New firmware that was ordered for a device. */
+export interface UpgradeRecordV1 {
+  upgradeId: IdV1;
+  deviceSn: string;
+  /** 0 to 2 under way, 3 succeeded, 4 failed. */
+  upgradeStatus: number;
+  deviceName?: string | null;
+  deviceTypeName?: string | null;
+  stationName?: string | null;
+  createTime?: string | null;
+  upgradeVersion?: string | null;
+}
+
+/** Somebody changed settings of a device. */
+export interface SettingLogRecord {
+  id: IdV1;
+  createTime?: string | null;
+  operatorEmail?: string | null;
+  operatorName?: string | null;
+  deviceName?: string | null;
+  deviceSn?: string | null;
+  modelTypeName?: string | null;
+}
