@@ -70,12 +70,20 @@ export function stationHeader(station: Station, account: Account) {
   };
 }
 
+/** What so much production has spared: kilograms, and trees. */
+export const spared = (kiloWattHours: number) => ({
+  co2: kiloWattHours * saved.co2,
+  trees: Math.round((kiloWattHours * saved.co2) / saved.perTree),
+  coal: kiloWattHours * saved.coal,
+});
+
 function savings(kiloWattHours: number) {
+  const { co2, trees, coal } = spared(kiloWattHours);
   return {
-    co2Reduction: ((kiloWattHours * saved.co2) / 1000).toFixed(2),
+    co2Reduction: (co2 / 1000).toFixed(2),
     co2ReductionUnit: 't',
-    treeEquals: String(Math.round((kiloWattHours * saved.co2) / saved.perTree)),
-    coalReduction: ((kiloWattHours * saved.coal) / 1000).toFixed(2),
+    treeEquals: String(trees),
+    coalReduction: (coal / 1000).toFixed(2),
     coalReductionUnit: 't',
   };
 }

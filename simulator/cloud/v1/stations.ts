@@ -1,18 +1,21 @@
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import type { TextKey } from '@/i18n/dictionary';
+import type { StationShareV1 } from '@/v1/api/station';
 import { countryName, currencyName, timeZoneName } from '../../plant/regions';
-import type { Station, StationStatus } from '../../plant/Station';
+import type { Station } from '../../plant/Station';
 import { kilo } from '../figures';
 import type { Call, Routes } from '../router';
+import { stationOf, stationRoutes } from '../station';
 import { wordsFor } from './language';
-
-/** 1 runs, 2 has a fault, 3 is offline. */
-const statusCodes: Record<StationStatus, number> = { ONLINE: 1, PARTIALLY_OFFLINE: 1, FAULT: 2, OFFLINE: 3 };
+import { stationCurve, stationTotals } from './stationHistory';
+import { presentOf, sparedBy, weatherAt } from './stationNow';
+import { statusCodes } from './statusCodes';
 
 export function stationRecord(call: Call, station: Station): StationRecordV1 {
   const { plant, account } = call;
   const { form, ownerEmail, organisationId, modules } = station.facts;
   const organisation = plant.organisations.find(({ id }) => id === organisationId);
+  const isLarge = form.installedCapacity >= 1000;
   return {
     id: station.id,
     name: form.name,
@@ -23,8 +26,8 @@ export function stationRecord(call: Call, station: Station): StationRecordV1 {
     powerstationTypeName: wordsFor(call)(form.stationTypeId as TextKey),
     installTime: form.joinGridDate,
     componentCapacity: form.installedCapacity,
-    componentCapacityValue: form.installedCapacity,
-    componentCapacityUnit: 'kWp',
+    componentCapacityValue: form.installedCapacity / (isLarge ? 1000 : 1),
+    componentCapacityUnit: isLarge ? 'MWp' : 'kWp',
     totalNumberOfComponents: modules,
     countryId: form.country,
     countryName: countryName(form.country),
@@ -65,6 +68,13 @@ export function pageOf<Row>(rows: readonly Row[], { pageNum = '1', pageSize = '2
   return { data, total: rows.length, pageNum: number, pageSize: size, pages: Math.ceil(rows.length / size) };
 }
 
+/** Sharing is that of the current interface; only people are told of in other words. */
+const sharesIn = (name: string) => (call: Call) =>
+  (stationRoutes.read![`GET /station/share/${name}`](call) as Record<string, string>[]).map(
+    ({ name: username, account: email, imageUrl: avatarPath, ...share }) =>
+      ({ ...share, username, firstName: username.split(' ')[0], email, avatarPath }) as unknown as StationShareV1,
+  );
+
 /** Stations and what they give. */
 export const stationRoutesV1: Routes = {
   read: {
@@ -72,5 +82,16 @@ export const stationRoutesV1: Routes = {
       pageVO: pageOf(search(call), call.query),
     }),
     'GET /sys/basePowerStationInfo/getRole3StationList': search,
+    'GET /sys/curve/station/getSingleStationOverview': (call) => sparedBy(stationOf(call, call.query.id)),
+    'GET /sys/curve/station/getSingleStationDataV2': (call) => presentOf(stationOf(call, call.query.id)),
+    'POST /sys/weather/getWeatherInfo': (call) => ({ now: weatherAt(call) }),
+    'POST /sys/curve/station/queryStationCurve': (call) => stationCurve(call, stationOf(call)),
+    'POST /sys/curve/station/queryStationBarChart': (call) => stationTotals(call, stationOf(call)),
+    'GET /sys/station/share/queryStationSharesMain': sharesIn('queryStationSharesMain'),
+    'GET /sys/station/share/queryStationSharesSub': sharesIn('queryStationSharesSub'),
+  },
+  change: {
+    'POST /sys/station/share/insertStationShare': stationRoutes.change!['POST /station/share/insertStationShare'],
+    'POST /sys/station/share/deleteStationShare': stationRoutes.change!['POST /station/share/deleteStationShare'],
   },
 };
