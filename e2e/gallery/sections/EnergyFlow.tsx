@@ -1,15 +1,15 @@
 import { BatteryBar } from '@/components/energyFlow/BatteryBar';
+import { FlowCard } from '@/components/energyFlow/FlowCard';
+import type { FlowData, FlowNodeName } from '@/components/energyFlow/FlowData';
 import { FlowLine } from '@/components/energyFlow/FlowLine';
 import type { FlowDirection } from '@/components/energyFlow/FlowLine.types';
-import { DirectFlowCard } from '@/screens/direct/home/DirectFlowCard';
-import type { DirectFlowData, FlowNodeName } from '@/screens/direct/home/DirectFlowData';
 import appTheme from '@/theme/appTheme';
 import { Example, Examples } from '../Examples';
 
 const directions: FlowDirection[] = ['toCenter', 'toSide', 'stop', ''];
 const line = { width: 200, height: 62, path: 'M1.5,1.5v53c0,3.3,2.7,6,6,6h190', length: 253 };
 
-const flows: DirectFlowData = {
+const flows: FlowData = {
   showNodeArr: [],
   soc: 64,
   showSocDesc: true,
@@ -46,12 +46,12 @@ export const EnergyFlow = () => (
       </Example>
     ))}
     {layouts.map((showNodeArr) => (
-      <Example key={showNodeArr.join()} title={`DirectFlowCard ${showNodeArr.length}`}>
-        <DirectFlowCard powerData={{ ...flows, showNodeArr }} />
+      <Example key={showNodeArr.join()} title={`FlowCard ${showNodeArr.length}`}>
+        <FlowCard powerData={{ ...flows, showNodeArr }} />
       </Example>
     ))}
-    <Example title="DirectFlowCard offline">
-      <DirectFlowCard powerData={{ ...flows, showNodeArr: layouts[6], stationStatus: 'OFFLINE' }} />
+    <Example title="FlowCard offline">
+      <FlowCard powerData={{ ...flows, showNodeArr: layouts[6], stationStatus: 'OFFLINE' }} />
     </Example>
   </Examples>
 );

@@ -6,9 +6,10 @@ import type { EnergyPercentageData, GenerationTotals } from '@/api/types';
 import { powerStationIcon } from '@/components/energyFlow/powerStationIcon';
 import { Card } from '@/components/kit/Card';
 import type { CardState } from '@/components/state/CardState';
-import { ContributionCard } from '@/screens/stations/cards/ContributionCard';
+import { ContributionCard } from '@/components/stations/ContributionCard';
+import { GenerationTotalsCard } from '@/components/stations/GenerationTotalsCard';
+import { StationPicture } from '@/components/stations/StationPicture';
 import { EnergyBalance } from '@/screens/stations/cards/EnergyBalance';
-import { GenerationTotalsCard } from '@/screens/stations/cards/GenerationTotalsCard';
 import { RevenueCard } from '@/screens/stations/cards/RevenueCard';
 import { StationInfoCard } from '@/screens/stations/cards/StationInfoCard';
 import { EnergyFlowCard } from '@/screens/stations/energyFlow/EnergyFlowCard';
@@ -18,7 +19,6 @@ import {
   NoSharePicture,
   NoStationPicture,
 } from '@/screens/stations/pictures/EmptyPictures';
-import { StationPicture } from '@/screens/stations/pictures/StationPicture';
 import { StationStatePicture } from '@/screens/stations/pictures/StationStatePicture';
 import { Example, Examples } from '../Examples';
 

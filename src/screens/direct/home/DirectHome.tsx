@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { FlowCard } from '@/components/energyFlow/FlowCard';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
@@ -9,7 +10,6 @@ import { isQ7ZD } from '@/device/identity/isQ7ZD';
 import { readFields } from '@/device/link/fields';
 import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { useSessionPage } from '../shared/useSessionPage';
-import { DirectFlowCard } from './DirectFlowCard';
 import { dataloggerFields, dataloggerRows } from './dataloggerRows';
 import { flowDataOf, flowFields } from './flowData';
 import { InfoList } from './InfoList';
@@ -56,7 +56,7 @@ export default function DirectHome() {
       <StateView of={{ ...flow, reload }} empty={facts}>
         {(data) => (
           <>
-            <DirectFlowCard powerData={data} />
+            <FlowCard powerData={data} />
             {facts}
           </>
         )}

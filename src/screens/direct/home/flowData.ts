@@ -1,8 +1,8 @@
 import BigNumber from 'bignumber.js';
+import type { FlowData, FlowNodeValue } from '@/components/energyFlow/FlowData';
 import type { directConnect } from '@/core/session/sessionGlobals';
 import { charsAt } from '@/device/identity/charsAt';
 import type { FieldValues } from '@/device/protocol/registerRuns';
-import type { DirectFlowData, FlowNodeValue } from './DirectFlowData';
 
 type Device = Pick<typeof directConnect, 'sn' | 'deviceRole' | 'antiRefluxState'>;
 
@@ -51,7 +51,7 @@ const node = (power: Power): FlowNodeValue => ({
 });
 
 /** What flows where, from the powers in kW: import from the grid and charging are negative. */
-export function flowDataOf(device: Device, values: FieldValues): DirectFlowData | null {
+export function flowDataOf(device: Device, values: FieldValues): FlowData | null {
   const registers = registersOf(device);
   if (!registers) return null;
   const [pv, grid] = [powerOf(values[registers.pv]), powerOf(values[meter])];
@@ -63,7 +63,7 @@ export function flowDataOf(device: Device, values: FieldValues): DirectFlowData 
 
   const battery = registers.battery ? powerOf(values[registers.battery]) : BigNumber(0);
   const load = pv && grid && battery && pv.plus(battery).minus(grid);
-  const data: DirectFlowData = {
+  const data: FlowData = {
     showNodeArr: ['pvNode', 'meterNode', 'loadNode'],
     pvNode: node(pv),
     meterNode: node(grid),

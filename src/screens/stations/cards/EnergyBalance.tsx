@@ -5,11 +5,11 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { PressArea } from '@/components/kit/PressArea';
 import type { CardState } from '@/components/state/CardState';
+import { EnergyBalanceGroup } from '@/components/stations/EnergyBalanceGroup';
+import { Figures } from '@/components/stations/Figures';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { EnergyBalanceGroup } from './EnergyBalanceGroup';
-import { Figures } from './Figures';
 import { Money } from './Money';
 
 interface EnergyBalanceProps extends CardState {

@@ -4,13 +4,13 @@ import type { RevenueCardData } from '@/api/stationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { TouchView } from '@/components/kit/TouchView';
 import type { CardState } from '@/components/state/CardState';
+import { FigureCard } from '@/components/stations/FigureCard';
 import { numberFormatter } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { RevenuePicture } from '../pictures/RevenuePicture';
-import { FigureCard } from './FigureCard';
 import { Money } from './Money';
 import { revenuePeriods } from './revenuePeriods';
 

@@ -9,6 +9,7 @@ import { OptionsForm } from '@/components/forms/OptionsForm';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
 import { StateView } from '@/components/state/StateView';
+import { StationPicture } from '@/components/stations/StationPicture';
 import { useFetched } from '@/core/fetch/useFetched';
 import { getText } from '@/core/format/formatHelpers';
 import { i18nFormat } from '@/core/i18n/i18nCore';
@@ -18,7 +19,6 @@ import { selectedStation, userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { OptionItem } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { StationPicture } from '../pictures/StationPicture';
 
 const dateText = (date: string | undefined) => (date ? dayjs(date).format(userInfo.dateType || 'YYYY.MM.DD') : '--');
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { deleteStationShare, type StationShare } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
@@ -10,6 +10,7 @@ import { Empty } from '@/components/kit/Empty';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
 import { StateView } from '@/components/state/StateView';
+import { ShareItem } from '@/components/stations/ShareItem';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
@@ -32,6 +33,7 @@ interface StationShareCardProps {
 export function StationShareCard({ stationId, isShare, shares }: StationShareCardProps) {
   const { t } = useI18nFormat();
   const dispatch = useStoreDispatch();
+  const datePattern = useStore(({ app }) => app.dateType) || 'YYYY.MM.DD';
   const [isAdding, setAdding] = useState(false);
   const [removed, setRemoved] = useState<StationShare>();
   const [isBusy, run] = useSubmit();
@@ -70,7 +72,12 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
           {(known) =>
             known.map((share, place) => (
               <View key={share.toUserId} style={place > 0 && styles.line}>
-                <ShareItem share={share} isShare={isShare} onRemove={() => setRemoved(share)} />
+                <ShareItem
+                  share={share}
+                  since={share.createTime && dayjs(share.createTime).format(datePattern)}
+                  isShare={isShare}
+                  onRemove={isShare ? undefined : () => setRemoved(share)}
+                />
               </View>
             ))
           }
@@ -105,55 +112,6 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
   );
 }
 
-interface ShareItemProps {
-  share: StationShare;
-  isShare: boolean;
-  onRemove: () => void;
-}
-
-function ShareItem({ share: { name, account, imageUrl, createTime }, isShare, onRemove }: ShareItemProps) {
-  const { t } = useI18nFormat();
-  const datePattern = useStore(({ app }) => app.dateType) || 'YYYY.MM.DD';
-  const facts = [
-    { label: t(isShare ? 'station.ownerMail' : 'station.visitorMail'), value: account },
-    { label: t('station.shareDate'), value: createTime && dayjs(createTime).format(datePattern) },
-  ];
-  return (
-    <View style={styles.item}>
-      <View style={styles.person}>
-        {imageUrl ? (
-          <Image source={{ uri: imageUrl }} style={styles.avatar} aria-hidden />
-        ) : (
-          <CustomIcon name="morentouxiang" size={54} color={ink.faint} />
-        )}
-        {!isShare && (
-          <PressArea
-            aria-label={i18nFormat('stationShare.removePerson', { name })}
-            onPress={onRemove}
-            hitSlop={10}
-            style={styles.remove}
-          >
-            <Text numberOfLines={1} style={styles.removeText}>
-              {t('stationShare.remove')}
-            </Text>
-          </PressArea>
-        )}
-      </View>
-      <View style={styles.facts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        {facts.map(({ label, value }) => (
-          <Text key={label} style={styles.fact}>
-            {`${label}   `}
-            <Text style={styles.value}>{value || '--'}</Text>
-          </Text>
-        ))}
-      </View>
-    </View>
-  );
-}
-
 const styles = myStyleSheet.create({
   header: {
     height: 36,
@@ -170,22 +128,4 @@ const styles = myStyleSheet.create({
   add: { width: 60, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
   line: { borderTopWidth: 1, borderTopColor: ink.field },
   lift: { marginTop: 16, marginHorizontal: 16 },
-  item: { minHeight: 134, flexDirection: 'row', alignItems: 'center' },
-  person: { width: '30%', alignItems: 'center' },
-  avatar: { width: 50, height: 50, borderRadius: 25 },
-  remove: {
-    minWidth: 68,
-    height: 24,
-    justifyContent: 'center',
-    marginTop: 10,
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderColor: appTheme.buttonColor,
-    borderRadius: 12,
-  },
-  removeText: { fontSize: 11, color: appTheme.buttonColor, textAlign: 'center' },
-  facts: { flex: 1, paddingLeft: 16 },
-  name: { marginBottom: 12, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
-  fact: { fontSize: 12, lineHeight: 18, color: ink.normal },
-  value: { color: ink.strong },
 });

@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import type { StationCard as StationCardData } from '@/api/types';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Figure } from '@/components/stations/Figure';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { Figure } from '../cards/Figure';
 import { StationStatePicture } from '../pictures/StationStatePicture';
 
 interface StationCardProps {

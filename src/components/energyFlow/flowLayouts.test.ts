@@ -1,4 +1,4 @@
-import type { FlowNodeName } from './DirectFlowData';
+import type { FlowNodeName } from './FlowData';
 import { directionOf, isGrey, layoutOf, lineOf } from './flowLayouts';
 
 const names = {

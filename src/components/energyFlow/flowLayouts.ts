@@ -1,6 +1,6 @@
-import type { DiagramLine } from '@/components/energyFlow/diagramLines';
-import type { FlowDirection } from '@/components/energyFlow/FlowLine.types';
-import type { DirectFlowData, FlowNodeName } from './DirectFlowData';
+import type { DiagramLine } from './diagramLines';
+import type { FlowData, FlowNodeName } from './FlowData';
+import type { FlowDirection } from './FlowLine.types';
 
 export const AREA_HEIGHT = 242;
 
@@ -77,10 +77,10 @@ const directions: Record<FlowNodeName, readonly [whenPositive: FlowDirection, wh
   chargePipeNode: ['toSide', 'stop'],
 };
 
-export const isGrey = ({ stationStatus, ...data }: DirectFlowData, name: FlowNodeName): boolean =>
+export const isGrey = ({ stationStatus, ...data }: FlowData, name: FlowNodeName): boolean =>
   stationStatus === 'OFFLINE' || data[name] === null;
 
-export function directionOf(data: DirectFlowData, name: FlowNodeName): FlowDirection {
+export function directionOf(data: FlowData, name: FlowNodeName): FlowDirection {
   const flow = data[name]?.originData;
   if (!flow || isGrey(data, name)) return 'stop';
   return directions[name][flow > 0 ? 0 : 1];

@@ -1,15 +1,14 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useAccent } from '@/components/kit/accent';
 import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import appTheme from '@/theme/appTheme';
 import { Figure } from './Figure';
 import { FigureCard } from './FigureCard';
-import type { StationHeaderInfo } from './StationHeaderInfo';
 
-export type ContributionCardProps = Partial<Pick<StationHeaderInfo, 'co2Reduction' | 'treeEquals' | 'coalReduction'>> &
+export type ContributionCardProps = Partial<Record<'co2Reduction' | 'treeEquals' | 'coalReduction', string | number>> &
   CardState;
 
 const contributions = [
@@ -21,12 +20,13 @@ const contributions = [
 /** What a station has spared the air. */
 export const ContributionCard = memo(function ContributionCard({ state, onRetry, ...values }: ContributionCardProps) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   return (
     <FigureCard state={state} onRetry={onRetry}>
       <View style={styles.row}>
         {contributions.map(({ icon, value, label }) => (
           <View key={value} style={styles.column}>
-            <CustomIcon name={icon} size={40} color={appTheme.buttonColor} aria-label={t(label)} />
+            <CustomIcon name={icon} size={40} color={buttonColor} aria-label={t(label)} />
             <Figure value={values[value]} style={styles.figure} />
           </View>
         ))}

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import type { GenerationTotals } from '@/api/types';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
+import { useAccent } from '@/components/kit/accent';
 import type { CardState } from '@/components/state/CardState';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
-import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Figure } from './Figure';
 import { FigureCard } from './FigureCard';
@@ -41,6 +41,7 @@ export const GenerationTotalsCard = memo(function GenerationTotalsCard({
   ...totals
 }: GenerationTotalsCardProps) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   return (
     <FigureCard state={state} onRetry={onRetry}>
       <View style={styles.rows}>
@@ -48,7 +49,7 @@ export const GenerationTotalsCard = memo(function GenerationTotalsCard({
           <View key={row[0].value} style={styles.row}>
             {row.map(({ icon, value, label }) => (
               <View key={value} style={styles.total}>
-                <CustomIcon name={icon} size={20} color={appTheme.buttonColor} />
+                <CustomIcon name={icon} size={20} color={buttonColor} />
                 <View style={styles.texts}>
                   <Figure value={totals[value]} unit={`${value}Unit` in totals ? totals[`${value}Unit`] : 'kWh'} />
                   <Text android_hyphenationFrequency="normal" style={styles.label}>

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
-import { BatteryBar } from '@/components/energyFlow/BatteryBar';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { PressArea } from '@/components/kit/PressArea';
 import { quantityText } from '@/core/format/formatHelpers';
@@ -9,25 +8,33 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
-import type { DirectFlowData, FlowNodeName } from './DirectFlowData';
-import { batteryColor, powerStationIcon, strokeColor } from './directFlowTheme';
+import { BatteryBar } from './BatteryBar';
+import type { FlowData, FlowNodeName } from './FlowData';
+import { batteryColor, powerStationIcon, strokeColor } from './flowCardPictures';
 import { isGrey } from './flowLayouts';
 
 interface PlacedProps {
   /** Of the node's centre. */
   x: number;
   y: number;
+  color?: string;
 }
 
 const SIZE = 56;
 
-const Ring = ({ x, y, label, children }: PlacedProps & { label?: string; children: ReactNode }) => (
+const Ring = ({
+  x,
+  y,
+  color = strokeColor(),
+  label,
+  children,
+}: PlacedProps & { label?: string; children: ReactNode }) => (
   <View
     accessible={!!label}
     role={label ? 'img' : undefined}
     aria-label={label}
     aria-hidden={!label}
-    style={[styles.ring, { left: x - SIZE / 2, top: y - SIZE / 2 }]}
+    style={[styles.ring, { left: x - SIZE / 2, top: y - SIZE / 2, borderColor: mix(color, ink.paper, 0.7) }]}
   >
     {children}
   </View>
@@ -43,27 +50,31 @@ const titles: Record<FlowNodeName, readonly [whenPositive: TextKey, whenNegative
   chargePipeNode: ['statistics.station.CP_CHARGER_OUT_POWER'],
 };
 
-interface DirectFlowNodeProps extends PlacedProps {
+interface FlowCardNodeProps extends PlacedProps {
   name: FlowNodeName;
-  data: DirectFlowData;
+  data: FlowData;
 }
 
 /** A source or consumer around the inverter: its icon says which, its power stands beneath. */
-export function DirectFlowNode({ name, data, ...place }: DirectFlowNodeProps) {
+export function FlowCardNode({ name, data, ...place }: FlowCardNodeProps) {
   const { t } = useI18nFormat();
   const isOff = isGrey(data, name);
   // Old figures of what hangs on other devices would mislead.
   const isUnheard = isOff && (name === 'thirdNode' || name === 'chargePipeNode');
-  const { viewData, originData = 0 } = (!isUnheard && data[name]) || {};
+  const { viewData, unit = 'kW', originData = 0 } = (!isUnheard && data[name]) || {};
   const [whenPositive, whenNegative = whenPositive, atRest = whenPositive] = titles[name];
   const title = t(originData > 0 ? whenPositive : originData < 0 ? whenNegative : atRest);
   const isBattery = name === 'batteryNode';
   const charge = isBattery && data.soc !== null ? `, ${quantityText(Math.round(data.soc), '%')}` : '';
-  const power = quantityText(viewData, 'kW');
+  const power = quantityText(viewData, unit);
 
   return (
     <Ring {...place} label={`${title}: ${power}${charge}`}>
-      {isBattery ? <Battery data={data} isOff={isOff} /> : powerStationIcon(isOff)[name]}
+      {isBattery ? (
+        <Battery data={data} color={place.color} isOff={isOff} />
+      ) : (
+        powerStationIcon(isOff, place.color)[name]
+      )}
       {!!viewData && (
         <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
           {power}
@@ -73,18 +84,23 @@ export function DirectFlowNode({ name, data, ...place }: DirectFlowNodeProps) {
   );
 }
 
-function Battery({ data: { soc, showSocDesc = false }, isOff }: { data: DirectFlowData; isOff: boolean }) {
+interface BatteryProps extends Pick<PlacedProps, 'color'> {
+  data: FlowData;
+  isOff: boolean;
+}
+
+function Battery({ data: { soc, showSocDesc = false, socDesc }, color, isOff }: BatteryProps) {
   const { t } = useI18nFormat();
   const [isExplained, explain] = useState(false);
   const picture = (
     <>
-      {powerStationIcon(isOff).batteryNode}
+      {powerStationIcon(isOff, color).batteryNode}
       <BatteryBar
         width={18}
         height={13}
         soc={soc}
         unknownWidth={14.4}
-        colors={isOff ? [ink.weak, ink.weak] : batteryColor()}
+        colors={isOff ? [ink.weak, ink.weak] : batteryColor(color)}
         style={styles.charge}
       />
       {soc !== null && !isOff && (
@@ -103,7 +119,7 @@ function Battery({ data: { soc, showSocDesc = false }, isOff }: { data: DirectFl
       <RemindModal
         visible={isExplained}
         title={t('base.tip')}
-        content={t('soc.socDesc')}
+        content={socDesc ?? t('soc.socDesc')}
         onBackdropPress={() => explain(false)}
       />
     </>
@@ -112,7 +128,7 @@ function Battery({ data: { soc, showSocDesc = false }, isOff }: { data: DirectFl
 
 /** The inverter in the middle, grey when nothing around it tells anything. */
 export const InverterNode = ({ isOff, ...place }: PlacedProps & { isOff: boolean }) => (
-  <Ring {...place}>{powerStationIcon(isOff).inverterNode}</Ring>
+  <Ring {...place}>{powerStationIcon(isOff, place.color).inverterNode}</Ring>
 );
 
 const styles = myStyleSheet.create({
@@ -124,7 +140,6 @@ const styles = myStyleSheet.create({
     justifyContent: 'center',
     borderRadius: SIZE / 2,
     borderWidth: 1.5,
-    borderColor: mix(strokeColor(), ink.paper, 0.7),
     backgroundColor: ink.paper,
   },
   value: {

@@ -1,33 +1,51 @@
-import { memo, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { FlowLine } from '@/components/energyFlow/FlowLine';
 import { Card } from '@/components/kit/Card';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
-import type { DirectFlowData, FlowNodeName } from './DirectFlowData';
-import { DirectFlowNode, InverterNode } from './DirectFlowNode';
-import { strokeColor } from './directFlowTheme';
+import { FlowCardNode, InverterNode } from './FlowCardNode';
+import type { FlowColors, FlowData, FlowNodeName } from './FlowData';
+import { FlowLine } from './FlowLine';
+import { strokeColor } from './flowCardPictures';
 import { AREA_HEIGHT, directionOf, isGrey, layoutOf, lineOf, xOf } from './flowLayouts';
 
-const hills = [
-  { d: 'M0 40Q90 0 180 34T343 20V85H0Z', fill: strokeColor(), opacity: 0.05 },
-  { d: 'M0 62Q110 34 200 60T343 50V85H0Z', fill: strokeColor(), opacity: 0.05 },
+const hills = (fill: string) => [
+  { d: 'M0 40Q90 0 180 34T343 20V85H0Z', fill, opacity: 0.05 },
+  { d: 'M0 62Q110 34 200 60T343 50V85H0Z', fill, opacity: 0.05 },
 ];
 
-/** What flows where at one inverter, now. */
-export const DirectFlowCard = memo(function DirectFlowCard({ powerData }: { powerData: DirectFlowData }) {
+interface DiagramProps {
+  powerData: FlowData;
+  colors?: FlowColors;
+}
+
+/** What flows where around an inverter, now. */
+export const FlowCard = memo(function FlowCard({
+  children,
+  ...diagram
+}: DiagramProps & {
+  /** Stands under the diagram. */
+  children?: ReactNode;
+}) {
   const [width, setWidth] = useState(0);
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
-      <Drawing width={343} height={85} paths={hills} fit="none" style={styles.hills} />
+      <Drawing
+        width={343}
+        height={85}
+        paths={hills(diagram.colors?.inverterNode ?? strokeColor())}
+        fit="none"
+        style={styles.hills}
+      />
       <View style={styles.area} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {width > 0 && <Diagram data={powerData} width={width} />}
+        {width > 0 && <Diagram {...diagram} width={width} />}
       </View>
+      {children}
     </Card>
   );
 });
 
-function Diagram({ data, width }: { data: DirectFlowData; width: number }) {
+function Diagram({ powerData: data, colors = {}, width }: DiagramProps & { width: number }) {
   const layout = layoutOf(data.showNodeArr);
   if (!layout) return null;
   const { inverterY, nodes } = layout;
@@ -39,15 +57,20 @@ function Diagram({ data, width }: { data: DirectFlowData; width: number }) {
           <FlowLine
             {...lineOf(place, inverterY, width)}
             direction={directionOf(data, name)}
-            color={strokeColor()}
+            color={colors[name] ?? strokeColor()}
             disabled={isGrey(data, name)}
           />
         </View>
       ))}
       {places.map(([name, place]) => (
-        <DirectFlowNode key={name} name={name} data={data} x={xOf(place, width)} y={place[1]} />
+        <FlowCardNode key={name} name={name} data={data} color={colors[name]} x={xOf(place, width)} y={place[1]} />
       ))}
-      <InverterNode x={width / 2} y={inverterY} isOff={places.every(([name]) => isGrey(data, name))} />
+      <InverterNode
+        x={width / 2}
+        y={inverterY}
+        color={colors.inverterNode}
+        isOff={places.every(([name]) => isGrey(data, name))}
+      />
     </>
   );
 }

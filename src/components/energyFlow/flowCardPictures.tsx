@@ -1,18 +1,12 @@
 import type { ReactElement } from 'react';
 import Svg, { Rect } from 'react-native-svg';
-import {
-  GeneratorPicture,
-  HousePicture,
-  InverterPicture,
-  PanelPicture,
-  PylonPicture,
-} from '@/components/energyFlow/NodePictures';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
-import type { FlowNodeName } from './DirectFlowData';
+import type { FlowNodeName } from './FlowData';
+import { GeneratorPicture, HousePicture, InverterPicture, PanelPicture, PylonPicture } from './NodePictures';
 
 const color = appTheme.flowColor ?? appTheme.buttonColor;
 const grey = ink.weak;
@@ -22,7 +16,7 @@ const size = 24;
 export const strokeColor = () => color;
 
 /** The charge of the battery, from top to bottom. */
-export const batteryColor = () => [color, has('oneColorDiagrams') ? ink.coral : color] as const;
+export const batteryColor = (tone = color) => [tone, has('oneColorDiagrams') ? ink.coral : tone] as const;
 
 /** Its charge is drawn over it: 18 wide from 0.4 and 13 high from 5.5. */
 const Battery = ({ shell }: { shell: string }) => (
@@ -42,8 +36,11 @@ const picturesIn = (tone: string): Record<FlowNodeName | 'inverterNode', ReactEl
   inverterNode: <InverterPicture color={tone} size={40} />,
 });
 
-const live = picturesIn(color);
-const offline = picturesIn(grey);
+const drawn = new Map<string, ReturnType<typeof picturesIn>>();
 
-/** The drawings of the nodes in the colour of this edition, or grey. */
-export const powerStationIcon = (isGrey: boolean) => (isGrey ? offline : live);
+/** The drawings of the nodes in the colour of this edition or another one, or grey. */
+export function powerStationIcon(isGrey: boolean, tone = color) {
+  const key = isGrey ? grey : tone;
+  if (!drawn.has(key)) drawn.set(key, picturesIn(key));
+  return drawn.get(key)!;
+}

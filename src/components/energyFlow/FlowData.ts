@@ -1,14 +1,19 @@
 export type FlowNodeName = 'pvNode' | 'meterNode' | 'loadNode' | 'batteryNode' | 'thirdNode' | 'chargePipeNode';
 
+/** Colours of nodes and their lines, where they are not all in the edition's. */
+export type FlowColors = Partial<Record<FlowNodeName | 'inverterNode', string>>;
+
 export interface FlowNodeValue {
   /** The power in kW, without a sign; nothing is shown for null. */
   viewData: string | null;
+  /** Of `viewData`, if not kW. */
+  unit?: string;
   /** Its sign tells the direction: positive is what panels produce, the grid takes, a battery gives or a load uses. */
   originData: number;
 }
 
 /** What the energy-flow diagram of one inverter shows. A node that is null is there, but tells nothing. */
-export interface DirectFlowData extends Partial<Record<FlowNodeName, FlowNodeValue | null>> {
+export interface FlowData extends Partial<Record<FlowNodeName, FlowNodeValue | null>> {
   showNodeArr: readonly FlowNodeName[];
   /** "OFFLINE" draws everything grey. */
   stationStatus?: string;
@@ -16,4 +21,6 @@ export interface DirectFlowData extends Partial<Record<FlowNodeName, FlowNodeVal
   soc: number | null;
   /** Whether a press on the battery explains its percentage. */
   showSocDesc?: boolean;
+  /** In place of the usual explanation. */
+  socDesc?: string;
 }
