@@ -7,7 +7,7 @@ import { bySerial } from './device';
 import { dayChart, energyChart, nameOf, type Series } from './historyChart';
 import type { Call, Routes } from './router';
 
-interface Source {
+export interface Source {
   station: Station;
   device: DeviceFacts;
 }
@@ -155,7 +155,7 @@ function generatorOf(call: Call): Source {
 }
 
 /** Nothing is known of a device from while it was offline. */
-function wasHeard({ station, device }: Source, minute: number): boolean {
+export function wasHeard({ station, device }: Source, minute: number): boolean {
   return !device.incidents.some(
     ({ kind, from, to }) =>
       kind === 'offline' && station.localTime(from) <= minute && (to === null || station.localTime(to) > minute),

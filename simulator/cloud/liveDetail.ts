@@ -50,7 +50,8 @@ function collectorGroups(call: Call, station: Station, device: DeviceFacts): Gro
   ];
 }
 
-function valuesOf(
+/** What a device measures now, of every kind. */
+export function valuesOf(
   call: Call,
   station: Station,
   device: DeviceFacts,
@@ -89,11 +90,13 @@ function detail(call: Call): Group[] {
 }
 
 /** What hangs on a datalogger or a meter. */
+export const attachedTo = (station: Station, { kind }: DeviceFacts) =>
+  kind === 'SMART_DEVICE_COLLECTOR' ? station.inverters : [];
+
 function subDevices(call: Call) {
   const { station, device } = bySerial(call, call.params.sn);
-  const rows = device.kind === 'SMART_DEVICE_COLLECTOR' ? station.inverters : [];
   return {
-    content: rows.map((each) => {
+    content: attachedTo(station, device).map((each) => {
       const { deviceType, ...record } = deviceRow(station, each);
       return { ...record, type: deviceType };
     }),
