@@ -1,7 +1,16 @@
+import { stationIds } from '../../../simulator/plant/seedStations';
 import type { v1DevicesPages } from '../../../src/navigation/pages/v1/devices';
 import type { VisitsOf } from '../VisitsOf';
 
 export const v1DevicesVisits: VisitsOf<typeof v1DevicesPages> = {
+  '/pages/station/stationDetails/deviceList': {
+    params: { stationInfo: { stationId: stationIds.farm, stationName: 'Hill Farm' } },
+  },
+  '/pages/station/edit/editDevice': {
+    params: {
+      deviceInfo: { id: 'dev-1002', deviceSn: 'A1M0240000231006', deviceName: 'Grid meter', installPosition: 2 },
+    },
+  },
   '/pages/filter/index': {
     params: {
       title: 'Filter',

@@ -5,13 +5,12 @@ import { CheckPanel } from '@/components/filters/CheckPanel';
 import { NormalTextInput } from '@/components/filters/NormalTextInput';
 import { ValueBox } from '@/components/filters/ValueBox';
 import { Card } from '@/components/kit/Card';
-import { KeyboardView } from '@/components/kit/KeyboardView';
-import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { FilterChoiceV1, FilterGroupV1 } from '@/core/navigation/params/v1/records';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
 import { customTimeFormatV1 } from '../core/customTimeFormatV1';
+import { FormPageV1 } from '../kit/FormPageV1';
 import { choose, chooseTime, tell } from '../kit/questions';
 import { TButtonV1 } from '../kit/TButtonV1';
 import { isChosen, startingChoice, toggled } from './filterChoice';
@@ -30,7 +29,6 @@ interface FilterGroupsProps {
 /** What a list can be narrowed by, a card for each group, with the ways to reset and to confirm it all. */
 export function FilterGroups({ groups, choice, refuse, onEnd }: FilterGroupsProps) {
   const { t } = useI18nFormat();
-  const paddingBottom = useSafeBottomHeight();
   const [values, setValues] = useState(() => startingChoice(groups, choice));
 
   const press = (group: FilterGroupV1, item: Item) => {
@@ -40,35 +38,36 @@ export function FilterGroups({ groups, choice, refuse, onEnd }: FilterGroupsProp
     else setValues({ ...values, [group.typeId]: value });
   };
 
-  return (
-    <View style={styles.page}>
-      <KeyboardView contentContainerStyle={styles.content}>
-        {groups.map((group) => (
-          <Card key={group.typeId} contentStyle={styles.card}>
-            {!!group.typeName && (
-              <Text role="heading" style={styles.title}>
-                {group.typeName}
-              </Text>
-            )}
-            <Group
-              group={group}
-              value={values[group.typeId]}
-              onPress={(item) => press(group, item)}
-              onChange={(value) => setValues((before) => ({ ...before, [group.typeId]: value }))}
-            />
-          </Card>
-        ))}
-      </KeyboardView>
-      <View style={[styles.foot, { paddingBottom }]}>
-        <TButtonV1
-          title={t('reset')}
-          isBorder
-          containerStyle={styles.button}
-          onPress={() => onEnd(startingChoice(groups), true)}
-        />
-        <TButtonV1 title={t('sure')} containerStyle={styles.button} onPress={() => onEnd(values, false)} />
-      </View>
+  const foot = (
+    <View style={styles.foot}>
+      <TButtonV1
+        title={t('reset')}
+        isBorder
+        containerStyle={styles.button}
+        onPress={() => onEnd(startingChoice(groups), true)}
+      />
+      <TButtonV1 title={t('sure')} containerStyle={styles.button} onPress={() => onEnd(values, false)} />
     </View>
+  );
+
+  return (
+    <FormPageV1 foot={foot}>
+      {groups.map((group) => (
+        <Card key={group.typeId} contentStyle={styles.card}>
+          {!!group.typeName && (
+            <Text role="heading" style={styles.title}>
+              {group.typeName}
+            </Text>
+          )}
+          <Group
+            group={group}
+            value={values[group.typeId]}
+            onPress={(item) => press(group, item)}
+            onChange={(value) => setValues((before) => ({ ...before, [group.typeId]: value }))}
+          />
+        </Card>
+      ))}
+    </FormPageV1>
   );
 }
 
@@ -144,12 +143,10 @@ function Group({ group, value, onPress, onChange }: GroupProps) {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1 },
-  content: { gap: 12, padding: themeV1.contentPadding },
   card: { gap: 12 },
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: themeV1.fontPrimary },
   boxes: { flexDirection: 'row', alignItems: 'center' },
   dash: { width: 24, textAlign: 'center', color: themeV1.fontSecondary },
-  foot: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: themeV1.contentPadding },
+  foot: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

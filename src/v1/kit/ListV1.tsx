@@ -14,22 +14,29 @@ interface ListV1Props<Row> {
   children: (row: Row) => ReactNode;
   /** Stands above the first row and scrolls with the rows. */
   header?: ReactElement;
+  /** An `AddButton`. */
+  button?: ReactNode;
 }
 
 const nothing = () => {};
 
 /** Rows from the server on a legacy page in all their states: a pull asks again, the end for more. */
-export const ListV1 = <Row,>({ list, keyOf, children, header }: ListV1Props<Row>) => (
-  <PagedView
-    of={{ isLastPage: true, loadMore: nothing, ...list, idOf: (row) => String(keyOf(row)) }}
-    renderItem={({ item }) => <View style={styles.row}>{children(item)}</View>}
-    contentContainerStyle={styles.content}
-  >
-    {header}
-  </PagedView>
+export const ListV1 = <Row,>({ list, keyOf, children, header, button }: ListV1Props<Row>) => (
+  <>
+    <PagedView
+      of={{ isLastPage: true, loadMore: nothing, ...list, idOf: (row) => String(keyOf(row)) }}
+      renderItem={({ item }) => <View style={styles.row}>{children(item)}</View>}
+      contentContainerStyle={[styles.content, !!button && styles.aboveButton]}
+    >
+      {header}
+    </PagedView>
+    {button}
+  </>
 );
 
 const styles = myStyleSheet.create({
   content: { padding: themeV1.contentPadding },
+  // The last row can be scrolled out from under it.
+  aboveButton: { paddingBottom: 96 },
   row: { paddingBottom: 12 },
 });

@@ -15,5 +15,5 @@ export interface V1StationsParams {
   '/pages/station/stationDetails/deviceList': StationTabsParams;
   '/pages/station/stationDetails/stationInfo': StationTabsParams;
   'pages/station/stationDetails/shareForm': { stationId: IdV1 };
-  '/pages/station/edit/editDevice': { deviceInfo: DeviceRecordV1; previousScreen?: string };
+  '/pages/station/edit/editDevice': { deviceInfo: DeviceRecordV1 };
 }

@@ -1,0 +1,48 @@
+import { useHeader } from '@/components/header/useHeader';
+import { useOnBackPress } from '@/components/header/useOnBackPress';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { returnTo } from '@/core/navigation/answers';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { getDeviceListByStationId } from '@/v1/api/device';
+import { useSessionV1 } from '@/v1/core/session';
+import { DeviceCard } from '@/v1/devices/DeviceCard';
+import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
+import { AddButton } from '@/v1/kit/AddButton';
+import { ListV1 } from '@/v1/kit/ListV1';
+import { startWizard } from '@/v1/wizard/run';
+
+const here = '/pages/station/stationDetails/deviceList';
+
+/** The devices of a station. */
+export default function StationDeviceList() {
+  const { stationInfo, previousRoute } = usePageParams(here);
+  const { stationId, stationName, share: isShared } = stationInfo;
+  const { t } = useI18nFormat();
+  const { isFull } = useSessionV1();
+  const devices = useFetched(String(stationId), () => getDeviceListByStationId({ stationId }));
+  useHeader({ title: stationName });
+  useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
+
+  return (
+    <ListV1
+      list={devices}
+      keyOf={({ id }) => id}
+      button={
+        isFull &&
+        !isShared && (
+          <AddButton label={t('addDevice')} onPress={() => startWizard('addDeviceInStation', here, { stationId })} />
+        )
+      }
+    >
+      {(device) => (
+        <DeviceCard
+          device={device}
+          isShared={isShared}
+          open={() => openDeviceV1(device, here, stationInfo)}
+          onGone={devices.reload}
+        />
+      )}
+    </ListV1>
+  );
+}
