@@ -17,6 +17,7 @@ type Name = (typeof names)[number];
  */
 export function useOwnNames() {
   const { user } = useSessionV1();
+  const [owner] = useState(user.id);
   const form = useForm(names, () => nameRules);
   const [status, setStatus] = useState<'saving' | 'answered' | 'saved'>();
   const saved = useRef<{ [Each in Name]?: string }>({});
@@ -25,7 +26,7 @@ export function useOwnNames() {
 
   const send = async (isLeaving: boolean) => {
     // Whoever has logged in since has names of his own.
-    if (!user.id || store.getState().commonV1.userInfo.id !== user.id) return;
+    if (!owner || store.getState().commonV1.userInfo.id !== owner) return;
     const changed = names.filter((name) => {
       const text = form.values[name];
       return (

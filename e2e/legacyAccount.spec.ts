@@ -1,0 +1,188 @@
+import type { Page } from '@playwright/test';
+import { passwordFormat } from '@/core/session/passwordCodec';
+import type { Simulator } from '../simulator/server';
+import { clearPassword, emails, expect, logInV1, test } from './fixtures';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const codeFor = ({ cloud }: Simulator, email: string) => cloud.session.codeOf(email) ?? '';
+const routeOf = (page: Page) => page.evaluate('client.navigationRef.getCurrentRoute().name');
+const isAtLogin = (page: Page) => expect.poll(() => routeOf(page)).toBe('/pages/login');
+
+async function open(page: Page, route: string, account?: string) {
+  await page.goto('/');
+  await page.waitForFunction('client.navigationRef.isReady()');
+  if (account) await logInV1(page, account);
+  await page.evaluate(`client.navigationRef.navigate('${route}')`);
+}
+
+/** The next request to a path finds no network. */
+const loseNext = (page: Page, path: string) => page.route(`**/api${path}*`, (route) => route.abort(), { times: 1 });
+
+/** Counts what reaches the network, and the requests that are lost there. */
+function countRequests(page: Page, path: string) {
+  const requests: string[] = [];
+  page.on('request', (request) => new URL(request.url()).pathname === `/api${path}` && requests.push(request.url()));
+  return () => requests.length;
+}
+
+async function mailCode(page: Page) {
+  await button(page, 'Send code').click();
+  await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeVisible();
+}
+
+test('names save themselves, together, and also when the page is left', async ({ page, simulator }) => {
+  const { plant } = simulator;
+  const account = plant.accountOf(emails.owner)!;
+  await open(page, '/pages/userCenter/accountInfoChange', emails.owner);
+  const saves = countRequests(page, '/sys/sysUser/update');
+  await loseNext(page, '/sys/sysUser/update');
+  await field(page, 'User name').fill('Olga');
+  await field(page, 'Last name').fill('Oak');
+  await expect(page.getByRole('alert').filter({ hasText: /./ })).toHaveCount(2);
+  await expect(page.getByText('Saved', { exact: true })).toBeHidden();
+  expect([saves(), account.name]).toEqual([1, 'Olivia Owner']);
+
+  await field(page, 'Last name').fill('Olm');
+  await expect(page.getByText('Saved', { exact: true })).toBeVisible();
+  expect([saves(), account.name, account.firstName, account.lastName]).toEqual([2, 'Olga', 'Olivia', 'Olm']);
+
+  await field(page, 'First name').fill('Olga');
+  await button(page, 'Back').click();
+  await expect.poll(() => account.firstName).toBe('Olga');
+});
+
+test('another address is proved by the password and a code', async ({ page, simulator }) => {
+  const [before, after] = [emails.owner, 'olga@example.com'];
+  await open(page, '/pages/userCenter/emailChange', before);
+  await field(page, 'Password').fill('Wrong-day1');
+  await button(page, 'Next').click();
+  await page.getByRole('alertdialog', { name: 'Verification failed' }).getByRole('button').first().click();
+  await field(page, 'Password').fill(clearPassword);
+  await button(page, 'Next').click();
+
+  await field(page, 'New email').fill(after);
+  await mailCode(page);
+  await field(page, 'Verification code').fill('000000');
+  await button(page, 'OK').click();
+  await expect(page.getByText('Verification code incorrect')).toBeVisible();
+  await expect(field(page, 'Verification code')).toHaveValue('');
+
+  await field(page, 'Verification code').fill(codeFor(simulator, after));
+  await loseNext(page, '/sys/sysUser/updateEmail');
+  await button(page, 'OK').click();
+  const problem = page.getByRole('alertdialog', { name: 'Email not changed' });
+  await problem.getByRole('button').first().click();
+  await expect(problem).toBeHidden();
+  expect(simulator.plant.accountOf(before)).toBeDefined();
+
+  const changes = countRequests(page, '/sys/sysUser/updateEmail');
+  await button(page, 'OK').dblclick();
+  await expect(page.getByText('Email changed')).toBeVisible();
+  expect(changes()).toBe(1);
+  expect([simulator.plant.accountOf(before), simulator.plant.accountOf(after)?.name]).toEqual([
+    undefined,
+    'Olivia Owner',
+  ]);
+  await button(page, 'Back').click();
+  await isAtLogin(page);
+});
+
+test('a password is changed, and recovered by a code', async ({ page, simulator }) => {
+  const account = simulator.plant.accountOf(emails.owner)!;
+  await open(page, '/pages/userCenter/passwordChange', emails.owner);
+  await field(page, 'Current password').fill('Wrong-day1');
+  await field(page, 'New password').fill('Cloudy2');
+  await field(page, 'Repeat password').fill('Cloudy2');
+  await button(page, 'OK').click();
+  await expect(page.getByText('Password incorrect')).toBeVisible();
+  await field(page, 'Current password').fill(clearPassword);
+  await loseNext(page, '/sys/sysUser/updatePassword');
+  await button(page, 'OK').click();
+  await expect(button(page, 'OK')).toBeEnabled();
+  expect(account.password).toBe(passwordFormat(clearPassword));
+  await button(page, 'OK').dblclick();
+  await expect(page.getByText('Password changed')).toBeVisible();
+  expect(account.password).toBe(passwordFormat('Cloudy2'));
+  await button(page, 'Back to login').click();
+  await isAtLogin(page);
+
+  await page.evaluate(`client.navigationRef.navigate('/pages/forgetPassword', { username: '${emails.owner}' })`);
+  await mailCode(page);
+  await field(page, 'New password').fill('Windy3');
+  await field(page, 'Repeat password').fill('Windy3');
+  await field(page, 'Verification code').fill('000000');
+  await button(page, 'OK').click();
+  await expect(page.getByRole('alert').getByText('Verification code incorrect')).toBeVisible();
+  await field(page, 'Verification code').fill(codeFor(simulator, emails.owner));
+  await loseNext(page, '/sys/tourist/forget');
+  await button(page, 'OK').click();
+  await expect(button(page, 'OK')).toBeEnabled();
+  expect(account.password).toBe(passwordFormat('Cloudy2'));
+  const recoveries = countRequests(page, '/sys/tourist/forget');
+  await button(page, 'OK').dblclick();
+  await isAtLogin(page);
+  expect([recoveries(), account.password]).toEqual([1, passwordFormat('Windy3')]);
+});
+
+test('an account is deleted after a code and a question', async ({ page, simulator }) => {
+  await open(page, '/pages/userCenter/accountCancel', emails.owner);
+  await page.evaluate(
+    (addresses) => localStorage.setItem('userList', JSON.stringify({ rawData: addresses })),
+    [btoa(emails.installer), btoa(emails.owner)],
+  );
+  await mailCode(page);
+  await field(page, 'Verification code').fill('000000');
+  await button(page, 'Next').click();
+  await expect(page.getByRole('alert').getByText('Verification code incorrect')).toBeVisible();
+  await field(page, 'Verification code').fill(codeFor(simulator, emails.owner));
+  await button(page, 'Next').click();
+  await expect(page.getByText('Your account and your personal details are deleted.')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(field(page, 'Verification code')).toHaveValue(codeFor(simulator, emails.owner));
+  await button(page, 'Next').click();
+
+  const question = page.getByRole('alertdialog', { name: 'Delete account' });
+  await loseNext(page, '/sys/sysUser/deleteWithCode');
+  await button(page, 'Delete account').click();
+  await question.getByRole('button', { name: 'Yes' }).click();
+  await expect(question).toBeHidden();
+  expect(simulator.plant.accountOf(emails.owner)).toBeDefined();
+
+  const deletions = countRequests(page, '/sys/sysUser/deleteWithCode');
+  await button(page, 'Delete account').click();
+  await question.getByRole('button', { name: 'Yes' }).dblclick();
+  await expect(page.getByText('Account deleted')).toBeVisible();
+  await isAtLogin(page);
+  expect([deletions(), simulator.plant.accountOf(emails.owner)]).toEqual([1, undefined]);
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).toContain(btoa(emails.installer));
+  expect(kept).not.toContain(btoa(emails.owner));
+});
+
+test('the password gate holds what was saved', async ({ page, simulator }) => {
+  const account = simulator.plant.accountOf(emails.owner)!;
+  await open(page, '/pages/userCenter/accountSafe', emails.owner);
+  const gate = page.getByRole('switch', { name: 'Ask for password' });
+  await loseNext(page, '/sys/sysUser/update');
+  await gate.click();
+  await expect(page.getByText(/^No network connection/)).toBeVisible();
+  await expect(gate).not.toBeChecked();
+  await gate.click();
+  await expect(gate).toBeChecked();
+  expect(account.asksPassword).toBe(true);
+});
+
+test('an organisation’s record keeps what others have changed', async ({ page, simulator }) => {
+  const organisation = simulator.plant.organisations.find(({ id }) => id === 'org-1')!;
+  await open(page, '/pages/userCenter/corporateInfo', emails.installer);
+  await field(page, 'Company name').fill('Sunny Roofs');
+  organisation.address = 'New Street 5';
+  await loseNext(page, '/sys/sysOrg/update');
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Confirm')).toBeEnabled();
+  await expect(field(page, 'Company name')).toHaveValue('Sunny Roofs');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Saved')).toBeVisible();
+  expect([organisation.name, organisation.address]).toEqual(['Sunny Roofs', 'New Street 5']);
+});
