@@ -1,16 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { Text, View } from 'react-native';
-import { useAccent } from '@/components/kit/accent';
+import { View } from 'react-native';
 import { Empty } from '@/components/kit/Empty';
-import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { ListView } from '@/components/kit/ListView';
-import { PressArea } from '@/components/kit/PressArea';
-import { ChosenMark } from '@/components/kit/rowParts';
 import { Search } from '@/components/kit/Search';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { OptionItem } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
+import { OPTION_HEIGHT, OptionRow } from './OptionRow';
 
 interface OptionPageProps<Item extends OptionItem> {
   items: readonly Item[];
@@ -23,8 +20,6 @@ interface OptionPageProps<Item extends OptionItem> {
   /** Lines that a name may take. */
   lines?: 1 | 2;
 }
-
-const ROW_HEIGHT = 52;
 
 /** A long list with a search box, from which one entry is chosen. */
 export function OptionPage<Item extends OptionItem>({
@@ -49,12 +44,12 @@ export function OptionPage<Item extends OptionItem>({
         data={found}
         onRefresh={onRefresh}
         keyExtractor={({ value }) => value}
-        itemHeight={ROW_HEIGHT}
+        itemHeight={OPTION_HEIGHT}
         defaultIndex={items.findIndex(isChosen)}
         containerStyle={styles.list}
         ListEmptyComponent={<Empty text={wanted && t('base.nothingFound')} />}
         renderItem={({ item }) => (
-          <Row
+          <OptionRow
             text={item.text}
             isChosen={isChosen(item)}
             end={endOf?.(item)}
@@ -67,47 +62,8 @@ export function OptionPage<Item extends OptionItem>({
   );
 }
 
-interface RowProps {
-  text: string;
-  isChosen: boolean;
-  end: ReactNode;
-  lines: number;
-  onPress: () => void;
-}
-
-function Row({ text, isChosen, end, lines, onPress }: RowProps) {
-  const { buttonColor } = useAccent();
-  return (
-    <PressArea
-      role="radio"
-      shade="area"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={[styles.row, isChosen && { backgroundColor: getColorWithOpacity(buttonColor, 0.1) }]}
-    >
-      <Text numberOfLines={lines} style={[styles.text, isChosen && [styles.chosenText, { color: buttonColor }]]}>
-        {text}
-      </Text>
-      {end}
-      {isChosen && <ChosenMark />}
-    </PressArea>
-  );
-}
-
 const styles = myStyleSheet.create({
   page: { flex: 1, gap: 12, padding: 16, paddingBottom: 0 },
   search: { height: 56, padding: 8, borderRadius: 8, backgroundColor: appTheme.whiteColor },
   list: { borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden', backgroundColor: appTheme.whiteColor },
-  row: {
-    height: ROW_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingLeft: 16,
-    paddingRight: 40,
-    borderBottomWidth: 1,
-    borderColor: appTheme.lineColor,
-  },
-  text: { flex: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
-  chosenText: { fontWeight: 'bold' },
 });

@@ -1,13 +1,15 @@
 import { returnTo } from '@/core/navigation/answers';
 import type { IdV1 } from '@/core/navigation/params/v1/records';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { caseReducer, type WizardEntry } from '@/core/store/slices/siteWizardSlice';
-import { store } from '@/core/store/store';
+import { caseReducer, noDevice, type WizardEntry } from '@/core/store/slices/siteWizardSlice';
+import { store, useStore } from '@/core/store/store';
+import { forgetUnanswered } from './sentOnce';
 
 type Run = ReturnType<typeof store.getState>['siteWizard'];
 
-const run = () => store.getState().siteWizard;
-const set = (fields: Partial<Run>) => store.dispatch(caseReducer.updateState(fields));
+export const useRun = () => useStore(({ siteWizard }) => siteWizard);
+export const presentRun = () => store.getState().siteWizard;
+export const changeRun = (fields: Partial<Run>) => store.dispatch(caseReducer.updateState(fields));
 
 interface Known {
   /** Where the devices go. */
@@ -18,12 +20,13 @@ interface Known {
 
 /** Forgets the last run and opens the first page of a new one, which will end on the page named `from`. */
 export function startWizard(entry: WizardEntry, from: string, { stationId, querySn = '' }: Known = {}): void {
-  set({
+  forgetUnanswered();
+  changeRun({
     addType: entry,
     previousRoute: from,
     stationInfo: { stationId },
-    deviceInfo: {},
-    smartDeviceInfo: {},
+    deviceInfo: noDevice,
+    smartDeviceInfo: noDevice,
     subDeviceList: [],
     deviceListAdded: [],
     isEmptyStation: false,
@@ -34,4 +37,4 @@ export function startWizard(entry: WizardEntry, from: string, { stationId, query
 }
 
 /** Goes back to where the run began, which then asks anew. */
-export const endWizard = (): void => returnTo(run().previousRoute, { isRefresh: true });
+export const endWizard = (): void => returnTo(presentRun().previousRoute, { isRefresh: true });

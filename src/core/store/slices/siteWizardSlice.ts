@@ -8,6 +8,8 @@ export type WizardEntry = 'addStation' | 'addDevice' | 'addDeviceInStation' | 'a
 export type AddedDeviceV1 = Pick<DeviceBindingV1, 'deviceSn' | 'deviceName'> &
   Pick<DeviceRecordV1, 'stationId' | 'stationName' | 'masterOrSlave' | 'deviceType'>;
 
+export const noDevice: DeviceBindingV1 = { deviceSn: '', deviceCheckCode: '', deviceName: '', installPosition: '' };
+
 /** The legacy wizard that adds a station and its devices. */
 export const { pageIdentify, reducer, simpleActions, caseReducer } = createReducer({
   pageIdentify: 'siteWizard',
@@ -15,8 +17,8 @@ export const { pageIdentify, reducer, simpleActions, caseReducer } = createReduc
     isLoading: false,
     isSaving: false,
     stationInfo: {} as { stationId?: IdV1 },
-    deviceInfo: {} as Partial<DeviceBindingV1>,
-    smartDeviceInfo: {} as Partial<DeviceBindingV1 & Pick<RelatedDeviceV1, 'install'>>,
+    deviceInfo: noDevice,
+    smartDeviceInfo: noDevice as DeviceBindingV1 & Pick<RelatedDeviceV1, 'install'>,
     subDeviceList: [] as readonly RelatedDeviceV1[],
     deviceListAdded: [] as readonly AddedDeviceV1[],
     isProcessEnd: false,

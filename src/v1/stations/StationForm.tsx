@@ -1,0 +1,182 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { NextArrow } from '@/components/kit/rowParts';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { openForResult } from '@/core/navigation/answers';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { getStationTypeList } from '../api/station';
+import { themeV1 } from '../brand/themeV1';
+import { checkFormValue } from '../core/checkFormValue';
+import { customTimeFormatV1 } from '../core/customTimeFormatV1';
+import { useRoleType } from '../core/session';
+import { FormInput } from '../kit/FormInput';
+import { choose, chooseTime, tell } from '../kit/questions';
+import { UploadImage } from '../kit/UploadImage';
+import { type StationDraft, stationRules, type TypedField } from './stationRules';
+
+interface StationFormProps {
+  station: StationDraft;
+  change: (fields: StationDraft) => void;
+  isNew?: boolean;
+  /** Fields that are only shown. */
+  locked?: readonly string[];
+}
+
+const DownArrow = () => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />;
+
+/** The fields of a station. What is chosen comes from wheels and from pages of its own. */
+export function StationForm({ station, change, isNew = false, locked = [] }: StationFormProps) {
+  const { t } = useI18nFormat();
+  const { isOwner, isPlatform } = useRoleType();
+  const types = useFetched('types', getStationTypeList, { asksOnce: true });
+  // What the form begins with: the picture that is taken here shows itself.
+  const [picture] = useState(station.powerStationPhotos);
+
+  const typed = (name: TypedField | 'address' | 'distributorCode') => {
+    const value = station[name]?.toString();
+    const message = checkFormValue(stationRules, name, isNew ? value : value || undefined);
+    return {
+      value,
+      errMessage: message && t(message),
+      disabled: locked.includes(name),
+      onChange: (text: string) => change({ [name]: text }),
+    };
+  };
+
+  const chooseOrganisation = async () => {
+    const { distributorCode } = station;
+    change({ ...(await openForResult('pages/station/components/OrgListSelect', { distributorCode })) });
+  };
+  const chooseCountry = async () =>
+    change({ ...(await openForResult('/pages/settings/countrySelect', { countryId: station.countryId })) });
+  const chooseTimeZone = async () =>
+    change({ ...(await openForResult('/pages/settings/timeZoneSetting', { timeZoneId: station.timeZoneId })) });
+  const choosePlace = async () => {
+    const { longitude, latitude, approximateAddress } = station;
+    const present = { longitude, latitude, placeText: approximateAddress };
+    const place = await openForResult('/pages/settings/addressSelect', present);
+    if (place) change({ longitude: place.longitude, latitude: place.latitude, approximateAddress: place.placeText });
+  };
+  const chooseIncome = async () => {
+    const { income, currency, currencyId } = station;
+    const chosen = await openForResult('/pages/settings/incomeSetting', { income, currency, currencyId });
+    if (chosen) change({ income: chosen.income, currencyId: chosen.currencyId, currency: chosen.currencyName });
+  };
+  const chooseType = async () => {
+    // Without the list a press asks for it again.
+    if (!types.value) return types.reload();
+    const type = await choose(types.value, ({ id }) => String(id) === String(station.powerstationType));
+    if (type) change({ powerstationType: type.id, powerstationTypeName: type.name });
+  };
+  const chooseDate = async () => {
+    const latest = dayjs().format('YYYY-MM-DD');
+    const installTime = await chooseTime('YYYY-MM-DD', { now: station.installTime, latest });
+    if (installTime) change({ installTime });
+  };
+
+  const income = [station.income, station.currency].filter(Boolean).join(' ');
+
+  return (
+    <View>
+      <Text style={styles.label}>{t('stationPicture')}</Text>
+      <UploadImage
+        defaultImg={picture ? { uri: picture } : undefined}
+        uploadSuccessCallback={({ path }) => change({ powerStationPhotos: path })}
+        removeCallback={() => change({ powerStationPhotos: '' })}
+      />
+      <Text style={styles.note}>{`* ${t('imgSizeOver')}, ${t('imgType')}: png, jpg, jpeg, svg, gif`}</Text>
+
+      {!isOwner && !(isNew && isPlatform) && (
+        <FormInput
+          labelText={t('ownedMailbox')}
+          keyboardType="email-address"
+          {...typed('email')}
+          rightIcon={() => (
+            <CustomIcon
+              name="app-help"
+              size={20}
+              color={themeV1.iconColor}
+              aria-label={t('tips')}
+              onPress={() => tell(t('tips'), t('addStationRemind'))}
+            />
+          )}
+        />
+      )}
+      {isOwner ? (
+        <FormInput labelText={t('distributorCode')} {...typed('distributorCode')} />
+      ) : (
+        <FormInput
+          labelText={t('belongOrg')}
+          isRequired
+          value={station.distributorName}
+          rightIcon={NextArrow}
+          onPress={chooseOrganisation}
+        />
+      )}
+      <FormInput labelText={t('powerStationName')} isRequired clearable {...typed('name')} />
+      <FormInput
+        labelText={t('countryOrRegion')}
+        isRequired
+        value={station.countryName}
+        rightIcon={NextArrow}
+        onPress={chooseCountry}
+      />
+      <FormInput
+        labelText={t('timeZone')}
+        isRequired
+        value={station.timeZoneName}
+        rightIcon={NextArrow}
+        onPress={chooseTimeZone}
+      />
+      <FormInput
+        labelText={t('stationAddress')}
+        isRequired
+        value={station.approximateAddress}
+        rightIcon={NextArrow}
+        onPress={choosePlace}
+      />
+      <FormInput labelText={t('detailAddress')} clearable {...typed('address')} />
+      <FormInput
+        labelText={t('stationType')}
+        isRequired
+        value={station.powerstationTypeName}
+        rightIcon={DownArrow}
+        onPress={chooseType}
+      />
+      <FormInput labelText={`${t('totalCapacity')} (kWp)`} isRequired type="decimal" {...typed('componentCapacity')} />
+      <FormInput
+        labelText={`${t('componentNum')} (${t('piece')})`}
+        type="number"
+        {...typed('totalNumberOfComponents')}
+      />
+      <FormInput
+        labelText={t('unitIncome')}
+        isRequired
+        value={`${income || '--'} / kWh`}
+        rightIcon={NextArrow}
+        onPress={chooseIncome}
+      />
+      <FormInput
+        labelText={t('installTime')}
+        isRequired
+        value={customTimeFormatV1(station.installTime, 'day')}
+        rightIcon={DownArrow}
+        onPress={chooseDate}
+      />
+    </View>
+  );
+}
+
+const styles = myStyleSheet.create({
+  label: {
+    marginBottom: 4,
+    fontSize: themeV1.sFontSize,
+    lineHeight: 18,
+    fontWeight: 'bold',
+    color: themeV1.fontSecondary,
+  },
+  note: { marginTop: 4, marginBottom: 16, fontSize: 12, lineHeight: 16, color: themeV1.labelColor },
+});
