@@ -21,6 +21,8 @@ interface FormInputProps
   /** Shows a way to empty the field while it is being typed in. */
   clearable?: boolean;
   disabled?: boolean;
+  /** The card is white, as the field is elsewhere. */
+  isOnCard?: boolean;
   rightIcon?: () => ReactNode;
   onChange?: (text: string) => void;
   onBlur?: () => void;
@@ -37,6 +39,7 @@ export function FormInput({
   errMessage,
   clearable = false,
   disabled = false,
+  isOnCard = false,
   rightIcon,
   placeholder,
   onChange,
@@ -48,7 +51,7 @@ export function FormInput({
   const [isFocused, setFocused] = useState(false);
   const [isSecret, setSecret] = useState(type === 'password');
   const label = labelText ?? placeholder;
-  const box = [styles.box, isFocused && styles.focused, !!errMessage && styles.wrong];
+  const box = [styles.box, isOnCard && styles.onCard, isFocused && styles.focused, !!errMessage && styles.wrong];
 
   return (
     <View>
@@ -137,6 +140,7 @@ const styles = myStyleSheet.create({
     borderColor: 'transparent',
     backgroundColor: themeV1.whiteColor,
   },
+  onCard: { backgroundColor: themeV1.gapColor },
   focused: { borderColor: themeV1.inputFocusColor },
   wrong: { borderColor: themeV1.errTipsColor },
   text: { flex: 1, fontSize: themeV1.mFontSize, color: themeV1.fontPrimary },

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -107,28 +108,30 @@ export default function AddDevice() {
       }
     >
       <CodeHelp />
-      <FormInput
-        labelText={t('serialNumber')}
-        isRequired
-        {...form.input('deviceSn')}
-        rightIcon={scanButton(t('serialNumber'))}
-      />
-      <FormInput
-        labelText={t('checkCode')}
-        isRequired
-        {...form.input('deviceCheckCode')}
-        rightIcon={scanButton(t('checkCode'))}
-      />
-      <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} />
-      {isMeter && (
+      <View>
         <FormInput
-          labelText={t('installPosition')}
+          labelText={t('serialNumber')}
           isRequired
-          value={chosen && t(chosen.name)}
-          rightIcon={() => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />}
-          onPress={choosePosition}
+          {...form.input('deviceSn')}
+          rightIcon={scanButton(t('serialNumber'))}
         />
-      )}
+        <FormInput
+          labelText={t('checkCode')}
+          isRequired
+          {...form.input('deviceCheckCode')}
+          rightIcon={scanButton(t('checkCode'))}
+        />
+        <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} />
+        {isMeter && (
+          <FormInput
+            labelText={t('installPosition')}
+            isRequired
+            value={chosen && t(chosen.name)}
+            rightIcon={() => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />}
+            onPress={choosePosition}
+          />
+        )}
+      </View>
     </FormPageV1>
   );
 }

@@ -34,22 +34,26 @@ export function RelatedDeviceCard({ device, isChosen, toggle, rename }: RelatedD
           <TickBox isChecked={isChosen} isRound />
         </PressArea>
       )}
-      <Text style={styles.code}>{`${t('checkCode')}: ${checkCode}`}</Text>
-      <FormInput
-        labelText={t('deviceName')}
-        isRequired
-        value={deviceName}
-        disabled={install}
-        errMessage={deviceName ? '' : t('deviceNameNotEmpty')}
-        onChange={rename}
-      />
+      <Text style={styles.line}>{`${t('checkCode')}: ${checkCode}`}</Text>
+      {install ? (
+        <Text style={styles.line}>{`${t('deviceName')}: ${deviceName}`}</Text>
+      ) : (
+        <FormInput
+          labelText={t('deviceName')}
+          isRequired
+          isOnCard
+          value={deviceName}
+          errMessage={deviceName ? '' : t('deviceNameNotEmpty')}
+          onChange={rename}
+        />
+      )}
     </Card>
   );
 }
 
 const styles = myStyleSheet.create({
-  card: { gap: 8, paddingBottom: 0 },
+  card: { gap: 8 },
   head: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontSize: themeV1.mFontSize, lineHeight: 20, fontWeight: 'bold', color: themeV1.fontPrimary },
-  code: { fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
+  line: { fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
 });
