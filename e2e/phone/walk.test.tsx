@@ -1,6 +1,7 @@
 import { format } from 'node:util';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
+import { openStore } from '@/components/update/openStore';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { connectAndBound, type FoundDevice, scanDevices, stopConnect, stopScan } from '@/device/link/bleClient';
@@ -10,7 +11,6 @@ import { App } from '@/navigation/App';
 import { isConnected } from '@/platform/bluetooth';
 import { ask } from '@/platform/permissions';
 import { openUdp } from '@/platform/udp';
-import { openStore } from '@/screens/account/more/openStore';
 import { emails } from '../../simulator/plant/emails';
 import { installerPassword } from '../../simulator/plant/InverterRegisters';
 import { clearPassword } from '../../simulator/plant/seedPeople';

@@ -7,6 +7,10 @@ export const emails = {
   director: 'director@example.com',
   neighbour: 'neighbour@example.com',
   newcomer: 'newcomer@example.com',
+  /** Has not accepted the privacy policy yet. */
+  undecided: 'undecided@example.com',
+  /** Nobody has given him a menu in the legacy interface. */
+  menuless: 'menuless@example.com',
   demoOwner: 'demo@example.com',
   demoInstaller: 'demo-installer@example.com',
 };

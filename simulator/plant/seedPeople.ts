@@ -86,6 +86,8 @@ export function seedAccounts(): Account[] {
     member('Nora North', 'nora@example.com', 'org-2', 'SUPER_ADMIN'),
     member('Otto Ordinary', 'otto@example.com', 'org-2', 'ORDINARY', { stationIds: [stationIds.school] }),
     member('Sam South', 'sam@example.com', 'org-3', 'ADMIN'),
+    { email: emails.undecided, name: 'Uma Undecided', policyAgreeTime: '' },
+    { email: emails.menuless, name: 'Max Menuless' },
   ];
   return facts.map((fact, index) =>
     newAccount({ id: `user-${index + 1}`, password, policyAgreeTime: '2025-01-05 09:30:00', ...fact }),

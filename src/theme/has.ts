@@ -17,6 +17,7 @@ export const features = [
   'ownInverterPictures',
   'redHeader',
   'partnerTopic',
+  'partnerRegistration',
   'nordPool',
   'addsChargers',
   'addsDataloggers',

@@ -4,7 +4,7 @@ import { emails } from '../../plant/emails';
 import type { Account, UserRole } from '../../plant/facts';
 import type { Plant } from '../../plant/Plant';
 import { countryName, timeZoneName } from '../../plant/regions';
-import { CloudError, notFound } from '../CloudError';
+import { CloudError, loginExpired, notFound } from '../CloudError';
 import { keepPicture } from '../keepPicture';
 import type { Call, Routes } from '../router';
 import { appVersion } from '../user';
@@ -86,7 +86,10 @@ export const accountRoutesV1: Routes = {
   open: {
     'GET /heartBeat': () => true,
     'GET /target_host': () => 'EU',
-    'GET /checkToken': ({ session, query }) => session.accountId(query.token) !== undefined,
+    'GET /checkToken': ({ session, query }) => {
+      if (!session.accountId(query.token)) throw loginExpired();
+      return true;
+    },
     'GET /sys/login/getLanguageByType': async () =>
       Object.fromEntries(
         (await dictionaryRecords())
@@ -102,11 +105,20 @@ export const accountRoutesV1: Routes = {
       }
       return openSession(call, account);
     },
+    'GET /sys/login/updatePolicy': ({ plant, query }) => {
+      const account = plant.accountOf(query.email);
+      if (!account) throw notFound('Account');
+      account.policyAgreeTime = query.agreeTime;
+    },
     'POST /sys/login/demoManager': (call) => openSession(call, call.plant.accountOf(emails.demoOwner)!),
   },
   read: {
     'POST /sys/login/menu': ({ account }) => menuOf(account),
     'GET /sys/iec/getAllIecPath': () => ({}),
+    'GET /sys/afterSale/getListWithDomain': () => [
+      { countryName: 'Deutschland', email: 'service@example.com', phone: '+49 30 5550100' },
+      { countryName: 'Polska', email: 'serwis@example.com', phone: '' },
+    ],
     'GET /sys/sysUser/get': ({ plant, account, query }) => {
       if (query.id !== account.id) throw notFound('Account');
       return userRecord(plant, account);

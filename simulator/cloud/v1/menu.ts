@@ -1,4 +1,5 @@
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
+import { emails } from '../../plant/emails';
 import type { Account } from '../../plant/facts';
 
 type Row = [menuId: string, parentId: string | null, name: string, url: string, icon?: string, componentId?: number];
@@ -31,8 +32,9 @@ const rows: Row[] = [
 const forInstallers = ['301', '303', '310'];
 
 /** The entries that the server lists for an account; the client makes the tree. */
-export const menuOf = ({ userType }: Account): MenuItemV1[] =>
+export const menuOf = ({ email, userType }: Account): MenuItemV1[] =>
   rows
+    .filter(() => email !== emails.menuless)
     .filter(([menuId]) => userType !== 'OWNER' || !forInstallers.includes(menuId))
     .map(([menuId, parentId, name, url, icon = '', componentId = 0], index) => ({
       menuId,

@@ -1,5 +1,5 @@
 import * as secureStorage from '@/platform/secureStorage';
-import { base64Decode } from './passwordCodec';
+import { base64Decode, base64Encode } from './passwordCodec';
 import { StorageUtils } from './StorageUtils';
 
 const KEY = 'rememberAccount';
@@ -22,6 +22,14 @@ export async function getLegacyLogin(): Promise<{ account: string; pwd: string }
     await StorageUtils.add(KEY, { ...record, rawData: { username } });
   }
   return { account, pwd: (await secureStorage.get(passwordKey(account))) ?? '' };
+}
+
+/** Remembers a login in place of the one before, or none. */
+export async function keepLegacyLogin(login?: { account: string; pwd: string }): Promise<void> {
+  const before = await getLegacyLogin();
+  if (before) await secureStorage.remove(passwordKey(before.account));
+  if (login) await secureStorage.set(passwordKey(login.account), login.pwd);
+  await StorageUtils.add(KEY, { rawData: login ? { username: base64Encode(login.account) } : null });
 }
 
 /** For an account that is no more: the next start would take it over again. */

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { onDemand } from '@/components/kit/onDemand';
+import { useStore } from '@/core/store/store';
 import * as splash from '@/platform/splash';
 import { LoadingBackground } from '@/theme/pictures/LoadingBackground';
 import { type FirstPages, firstPages, sessionPages } from './firstPages';
@@ -8,7 +9,8 @@ import { startTime } from './startTime';
 
 const AppUpdateModal = onDemand(
   () =>
-    (require('@/screens/account/AppUpdateModal') as typeof import('@/screens/account/AppUpdateModal')).AppUpdateModal,
+    (require('@/components/update/AppUpdateModal') as typeof import('@/components/update/AppUpdateModal'))
+      .AppUpdateModal,
 );
 
 /** So long after its start the client first asks the cloud for something, in milliseconds. */
@@ -16,6 +18,7 @@ const FIRST_REQUEST = 300;
 
 /** Stands in front until it is known with which pages the session opens. */
 export function LoadingScreen({ onOpen }: { onOpen: (pages: FirstPages) => void }) {
+  const { lastVersion, downloadUrl } = useStore(({ app }) => app);
   const [isUpdateShown, setUpdateShown] = useState(false);
 
   useEffect(() => {
@@ -44,7 +47,7 @@ export function LoadingScreen({ onOpen }: { onOpen: (pages: FirstPages) => void 
   return (
     <>
       <LoadingBackground />
-      <AppUpdateModal visible={isUpdateShown} onClose={closeUpdate} />
+      <AppUpdateModal visible={isUpdateShown} version={lastVersion} downloadUrl={downloadUrl} onClose={closeUpdate} />
     </>
   );
 }

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { changeLanguage } from '@/components/pickers/changeLanguage';
 import { LanguageList } from '@/components/pickers/LanguageList';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useStore } from '@/core/store/store';
 import { showNotice } from '@/platform/notices';
 import type { LanguageOption } from '@/theme/editionTheme';
-import { changeLanguage } from './changeLanguage';
 
 /** Chooses the language of the client. */
 export default function Language() {

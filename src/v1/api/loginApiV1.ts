@@ -1,6 +1,7 @@
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
+import type { AppVersionInfo } from '@/core/store/types';
 import { get, post } from './request';
-import type { AnnouncementV1 } from './types';
+import type { AnnouncementV1, LoginResultV1 } from './types';
 
 /** The phones' channel. */
 export const CHANNEL = 3;
@@ -13,6 +14,39 @@ export const getAllIecPath = (params = {}) =>
 
 export const getMaintainMessage = () =>
   get<AnnouncementV1 | null>({ url: '/sys/login/getMaintenanceInfo', isInterceptor: false });
+
+/** Resolves while the session holds. */
+export const checkTokenV1 = (params: { token: string }) =>
+  get({ url: '/checkToken', params, isShowToast: false, isInterceptor: false });
+
+/** The password as `passwordFormat` gives it, and its digest from `passwordFormatOld`. */
+export const loginV1 = (data: { email: string; password: string; salt: string }) =>
+  post<LoginResultV1>({
+    url: '/sys/login/manager',
+    data: { ...data, isInterceptor: false, channel: CHANNEL },
+    isInterceptor: false,
+  });
+
+export const loginBySampleUser = () =>
+  post<LoginResultV1>({ url: '/sys/login/demoManager', data: { channel: CHANNEL }, isInterceptor: false });
+
+/** Records when the user accepted the privacy policy: "YYYY-MM-DD HH:mm:ss". */
+export const updatePolicy = (params: { email: string; agreeTime: string }) =>
+  get({ url: '/sys/login/updatePolicy', params, isInterceptor: false });
+
+/** The server's texts by key and language. */
+export const getLanguageMessage = () =>
+  get<Record<string, Record<string, string | null>> | null>({
+    url: '/sys/login/getLanguageByType',
+    params: { type: 3 },
+    isInterceptor: false,
+  });
+
+/** The site that the server assigns to this client. */
+export const getServiceEnv = () => get<string | null>({ url: '/target_host', isInterceptor: false });
+
+export const getAppDownloadInfo = (params: { appid: string }) =>
+  post<AppVersionInfo>({ url: '/sys/login/getAppVersionDetail', params, isInterceptor: false });
 
 /** Sets the password of an account whose mailed code is given. */
 export const recoverPassword = (params: { email: string; code: string; password: string }) =>

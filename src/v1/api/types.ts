@@ -1,4 +1,5 @@
 import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
+import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
 
 /** The legacy user. */
 export interface SysUserVO {
@@ -63,6 +64,18 @@ export interface WarnConfigV1 {
   email?: string;
   orgCode?: string;
   domain?: string;
+}
+
+/** What a login gives. */
+export interface LoginResultV1 {
+  token?: string;
+  /** The user's right codes in one text. */
+  rights?: string | null;
+  linkedOrgCode?: string;
+  sysUserVO?: SysUserVO | null;
+  orgVO?: OrgVO | null;
+  warnConfig?: WarnConfigV1 | null;
+  roleMenuList?: MenuItemV1[] | null;
 }
 
 /** The maintenance notice. */

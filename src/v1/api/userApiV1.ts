@@ -1,3 +1,4 @@
+import { wholeList } from '@/api/wholeList';
 import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
 import { toPart } from '@/platform/upload';
 import type { PickedFile } from '@/platform/upload.types';
@@ -36,6 +37,16 @@ export const accountValid = ({ email, password, salt }: PasswordCheck, isShowToa
 
 export const deleteAccountV1 = (data: { userId?: Id; email?: string; verifyCode: string }) =>
   post({ url: '/sys/sysUser/deleteWithCode', data });
+
+export interface AfterSaleContact {
+  countryName: string;
+  email?: string;
+  phone?: string;
+}
+
+/** The service contacts of the edition with this host. */
+export const getAfterSaleByDomain = (params: { domain: string }) =>
+  get<AfterSaleContact[]>({ url: '/sys/afterSale/getListWithDomain', params }).then(wholeList);
 
 export const getCorporateInfo = (params: Pick<OrgVO, 'id'>) => get<OrgVO | null>({ url: '/sys/sysOrg/get', params });
 

@@ -1,5 +1,6 @@
 import { build } from '@/core/config/build';
 import { settings } from '@/core/config/settings';
+import appTheme from '@/theme/appTheme';
 
 const withoutSites = [
   '__UNI__H2J6L1N',
@@ -16,6 +17,11 @@ const { LEGACY_HOST, LEGACY_SITE_CN: CN, LEGACY_SITE_HK: HK, LEGACY_SITE_EU: EU 
 export const appConfig = {
   /** The host of the edition's API and web pages. */
   domain: LEGACY_HOST.replace(/^https?:\/\//, ''),
+  /** Pages of the edition's web host. */
+  websiteUrl: {
+    termsOfUse: `${LEGACY_HOST}${appTheme.websiteUrl.termsOfUse}locale=`,
+    privacyPolicy: `${LEGACY_HOST}${appTheme.websiteUrl.privacyPolicy}locale=`,
+  },
   /** The API's address at each regional site, where the edition has any. */
   site: (withoutSites.includes(build.APP_ID) ? {} : { CN, HK, EU }) as Partial<Record<string, string>>,
 };

@@ -24,11 +24,14 @@ async function ask<T>(getState: () => StoreState, request: (session: StoreState[
   return token === before.token && locale === before.locale ? answer : null;
 }
 
-/** The entries that the user's right codes add to the server's menu. */
-const grantedItems = (rights: string): MenuItemV1[] =>
-  Object.values(userLeverlAuthMenu)
-    .filter((item) => rights.includes(item.rights))
-    .map((item) => ({ ...item, name: item.needTranslate ? i18nFormat(item.translateKey) : item.name }));
+/** The server's menu in its order, with the entries that the user's right codes add to it. */
+export const wholeMenu = (menu: readonly MenuItemV1[], rights: string): MenuItemV1[] =>
+  [
+    ...menu,
+    ...Object.values(userLeverlAuthMenu)
+      .filter((item) => rights.includes(item.rights))
+      .map((item) => ({ ...item, name: item.needTranslate ? i18nFormat(item.translateKey) : item.name })),
+  ].sort(bySortNo);
 
 const keepMenu = (menu: MenuItemV1[]) => {
   const menuListOrg = withChildren(menu);
@@ -63,7 +66,7 @@ const dispatchSetMenu = thunk(sessionThunks.dispatchSetMenu, async (given: MenuI
   if (given) return keepMenu(given);
   const menu = await ask(getState, ({ userInfo: { email } }) => getMenuList({ channel: CHANNEL, email }));
   if (!menu?.length) return;
-  return keepMenu([...menu, ...grantedItems(getState().commonV1.rights)].sort(bySortNo));
+  return keepMenu(wholeMenu(menu, getState().commonV1.rights));
 });
 
 const dispatchSetIecPath = thunk(sessionThunks.dispatchSetIecPath, async (_: undefined, { getState }) => {

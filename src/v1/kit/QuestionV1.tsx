@@ -16,6 +16,8 @@ export interface Question {
   yes?: string;
   no?: string;
   isDestructive?: boolean;
+  /** False while "yes" can't be said yet. */
+  isReady?: boolean;
   /** Runs after "yes" while the dialog stays open, busy; its failure counts as no. */
   work?: () => Promise<unknown>;
 }
@@ -37,6 +39,7 @@ export function QuestionV1({
   yes,
   no,
   isDestructive,
+  isReady = true,
   work,
 }: QuestionV1Props) {
   const { t } = useI18nFormat();
@@ -49,6 +52,7 @@ export function QuestionV1({
       <TButtonV1
         title={yes ?? t('sure')}
         loading={isBusy}
+        disabled={!isReady}
         onPress={confirm}
         containerStyle={styles.button}
         buttonStyle={isDestructive && styles.destructive}

@@ -5,6 +5,7 @@ import { DateTimePicker } from '@/components/kit/pickers/DateTimePicker';
 import { showLayer } from '@/platform/layers';
 import { accentV1 } from '../brand/accentV1';
 import { kitLookV1 } from './kitLookV1';
+import { PrivacyQuestion } from './PrivacyQuestion';
 import { type Question, QuestionV1 } from './QuestionV1';
 import { WheelChoice, type WheelOption } from './WheelChoice';
 import { wheelLookV1 } from './wheelLookV1';
@@ -14,15 +15,19 @@ export const showLayerV1 = <Answer,>(draw: (answer: (value?: Answer) => void, is
   showLayer<Answer>((answer, isOpen) => <Accent value={accentV1}>{draw(answer, isOpen)}</Accent>);
 
 /** Tells something that the user takes note of. */
-export async function tell(title: string, text: string): Promise<void> {
+export async function tell(title: string, text: string, yes?: string): Promise<void> {
   await showLayerV1((answer, isOpen) => (
-    <QuestionV1 title={title} text={text} isNotice isOpen={isOpen} answer={() => answer()} />
+    <QuestionV1 title={title} text={text} yes={yes} isNotice isOpen={isOpen} answer={() => answer()} />
   ));
 }
 
 /** Whether the user said yes and, with `work`, whether that has succeeded. */
 export const ask = async (question: Question): Promise<boolean> =>
   !!(await showLayerV1<boolean>((answer, isOpen) => <QuestionV1 {...question} isOpen={isOpen} answer={answer} />));
+
+/** When the user has accepted the privacy policy, "YYYY-MM-DD HH:mm:ss"; `record` sends that while the dialog stays open. */
+export const askConsent = (record?: (agreeTime: string) => Promise<unknown>): Promise<string | undefined> =>
+  showLayerV1<string>((answer, isOpen) => <PrivacyQuestion isOpen={isOpen} record={record} answer={answer} />);
 
 /** One of a few on a wheel, which begins at the chosen one; undefined when it is left without a choice. */
 export const choose = <Option extends WheelOption>(

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { modifyPwdFirst } from '@/api/accountApi';
+import { LinkText } from '@/components/entry/LinkText';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { Button } from '@/components/kit/Button';
@@ -11,7 +12,6 @@ import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { LinkText } from '../entry/LinkText';
 import { keepNewPassword } from '../keepNewPassword';
 import { useNewPassword } from '../useNewPassword';
 

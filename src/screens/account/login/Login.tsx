@@ -1,6 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Text, type TextInput, useWindowDimensions, View } from 'react-native';
+import { Text, type TextInput, View } from 'react-native';
+import { AccountList } from '@/components/entry/AccountList';
+import { ChipButton } from '@/components/entry/ChipButton';
+import { EntryGap } from '@/components/entry/EntryGap';
+import { EntryPage } from '@/components/entry/EntryPage';
+import { LinkText } from '@/components/entry/LinkText';
+import { LoginField } from '@/components/entry/LoginField';
 import { Button } from '@/components/kit/Button';
 import { onDemand } from '@/components/kit/onDemand';
 import { PressArea } from '@/components/kit/PressArea';
@@ -18,11 +24,6 @@ import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
 import isTestBuild from '@/theme/isTestBuild';
 import { AgreementLine } from '../entry/AgreementLine';
-import { EntryPage } from '../entry/EntryPage';
-import { LinkText } from '../entry/LinkText';
-import { AccountList } from './AccountList';
-import { ChipButton } from './ChipButton';
-import { LoginField } from './LoginField';
 import { useLogin } from './useLogin';
 import { useScriptUpdate } from './useScriptUpdate';
 
@@ -36,13 +37,9 @@ const { languageList } = appTheme;
 const hasSites = isTestBuild && has('testSites');
 const hasDemo = has('demo');
 
-/** Of all that stands below the picture: what a low screen has left is shown of it. */
-const CONTENT_HEIGHT = 590;
-
 /** The page on which every session without a token begins. */
 export default function Login() {
   const { t } = useI18nFormat();
-  const { height } = useWindowDimensions();
   const login = useLogin();
   const update = useScriptUpdate();
   const passwordInput = useRef<TextInput>(null);
@@ -62,7 +59,7 @@ export default function Login() {
   return (
     <EntryPage>
       <Chips />
-      <View style={{ height: Math.max(16, Math.min(118, height - CONTENT_HEIGHT)) }} />
+      <EntryGap contentHeight={590} />
       <View style={styles.card}>
         <View style={styles.head}>
           <Text role="heading" style={styles.title}>

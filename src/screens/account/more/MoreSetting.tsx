@@ -3,6 +3,7 @@ import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { TouchRow } from '@/components/kit/TouchRow';
+import { AppUpdateModal } from '@/components/update/AppUpdateModal';
 import { build } from '@/core/config/build';
 import { needUpdateVersion } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -14,7 +15,6 @@ import { open } from '@/platform/links';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
-import { AppUpdateModal } from '../AppUpdateModal';
 import { downloadCentreUrl } from './downloadCentreUrl';
 
 const log = createLog('MoreSetting');
@@ -26,7 +26,7 @@ const openOutside = (address: string) => void open(address).catch(() => log.warn
 /** What concerns the client itself: sharing it, its terms, its versions. */
 export default function MoreSetting() {
   const { t } = useI18nFormat();
-  const { lastVersion, locale } = useStore(({ app }) => app);
+  const { lastVersion, downloadUrl, locale } = useStore(({ app }) => app);
   const [isUpdateShown, setUpdateShown] = useState(false);
   const isOutdated = !!lastVersion && needUpdateVersion(lastVersion, build.VERSION_NAME);
   const hideUpdate = () => setUpdateShown(false);
@@ -60,7 +60,13 @@ export default function MoreSetting() {
           <TouchRow title={t('setting.feedback')} onPress={() => navigate('/setting/feedback')} />
         </Card>
       )}
-      <AppUpdateModal visible={isUpdateShown} onClose={hideUpdate} onBackdropPress={hideUpdate} />
+      <AppUpdateModal
+        visible={isUpdateShown}
+        version={lastVersion}
+        downloadUrl={downloadUrl}
+        onClose={hideUpdate}
+        onBackdropPress={hideUpdate}
+      />
     </RefreshView>
   );
 }

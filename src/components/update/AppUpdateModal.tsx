@@ -4,15 +4,15 @@ import { Button } from '@/components/kit/Button';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
+import { openStore } from '@/components/update/openStore';
+import { UpdatePicture } from '@/components/update/UpdatePicture';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { StorageUtils } from '@/core/session/sessionGlobals';
-import { useStore } from '@/core/store/store';
+import type { AppVersionInfo } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { openStore } from './more/openStore';
-import { UpdatePicture } from './more/UpdatePicture';
 
 const log = createLog('AppUpdateModal');
 
@@ -20,6 +20,8 @@ const REMINDER_KEY = 'isNoMoreRemindUpdate';
 
 interface AppUpdateModalProps {
   visible: boolean;
+  version: string;
+  downloadUrl: AppVersionInfo;
   /** The user wants to update later: the owner hides the dialog. */
   onClose: () => void;
   /** Called by the back key and a press beside the dialog; without it only the dialog's own buttons close it. */
@@ -27,11 +29,10 @@ interface AppUpdateModalProps {
 }
 
 /** Tells of a newer version. A forced update leaves no other way than the store. */
-export function AppUpdateModal({ visible, onClose, onBackdropPress }: AppUpdateModalProps) {
+export function AppUpdateModal({ visible, version, downloadUrl, onClose, onBackdropPress }: AppUpdateModalProps) {
   const { t } = useI18nFormat();
-  const { lastVersion, downloadUrl } = useStore(({ app }) => app);
   const [isSilenced, setSilenced] = useState(false);
-  const isForced = downloadUrl?.isForceUpadate === true;
+  const isForced = downloadUrl.isForceUpadate === true;
 
   useEffect(() => {
     StorageUtils.get(REMINDER_KEY).then(
@@ -54,7 +55,7 @@ export function AppUpdateModal({ visible, onClose, onBackdropPress }: AppUpdateM
         <Text role="heading" style={styles.title}>
           {t('newVersionFound')}
         </Text>
-        <Text style={styles.version}>v{lastVersion}</Text>
+        <Text style={styles.version}>v{version}</Text>
         {!isForced && (
           <PressArea
             role="checkbox"
@@ -69,7 +70,7 @@ export function AppUpdateModal({ visible, onClose, onBackdropPress }: AppUpdateM
         {!isForced && isSilenced && <Text style={styles.text}>{t('noRemindTextMsg')}</Text>}
         <View style={styles.buttons}>
           {!isForced && <Button title={t('LaterToSayAgain')} isBorder onPress={later} containerStyle={styles.button} />}
-          <Button title={t('updateNow')} onPress={() => openStore(downloadUrl ?? {})} containerStyle={styles.button} />
+          <Button title={t('updateNow')} onPress={() => openStore(downloadUrl)} containerStyle={styles.button} />
         </View>
       </View>
     </ModalWindow>

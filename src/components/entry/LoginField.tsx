@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type BlurEvent, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useAccent } from '@/components/kit/accent';
 import { bareInput } from '@/components/kit/bareInput';
 import { keepsFocus } from '@/components/kit/keepsFocus';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -34,6 +35,7 @@ export function LoginField({
   ...others
 }: LoginFieldProps) {
   const { t } = useI18nFormat();
+  const { buttonColor } = useAccent();
   const [isFocused, setFocused] = useState(false);
   const [isSecret, setSecret] = useState(isPassword);
   const changeFocus = (isNowFocused: boolean) => {
@@ -57,7 +59,7 @@ export function LoginField({
 
   return (
     <View ref={area} onBlur={leave} style={styles.field}>
-      <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
+      <View style={[styles.box, isFocused && { borderColor: buttonColor }, !!error && styles.wrong]}>
         <TextInput
           autoCapitalize="none"
           autoCorrect={false}
@@ -73,7 +75,7 @@ export function LoginField({
           onFocus={() => changeFocus(true)}
           onBlur={leave}
           secureTextEntry={isSecret}
-          cursorColor={appTheme.buttonColor}
+          cursorColor={buttonColor}
           style={styles.input}
         />
         <View style={styles.icons} {...keepsFocus}>
@@ -118,7 +120,6 @@ const styles = myStyleSheet.create({
     borderColor: ink.fieldLine,
     backgroundColor: appTheme.whiteColor,
   },
-  focused: { borderColor: appTheme.buttonColor },
   wrong: { borderColor: red },
   input: {
     ...bareInput,

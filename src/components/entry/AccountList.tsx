@@ -1,18 +1,17 @@
 import { ScrollView, Text } from 'react-native';
 import { keepsFocus } from '@/components/kit/keepsFocus';
 import { PressArea } from '@/components/kit/PressArea';
-import type { RememberedAccount } from '@/core/session/rememberedAccounts';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
-interface AccountListProps {
-  accounts: readonly RememberedAccount[];
-  onChoose: (account: RememberedAccount) => void;
+interface AccountListProps<Login> {
+  accounts: readonly Login[];
+  onChoose: (login: Login) => void;
 }
 
 /** The earlier logins, hanging from the account field. */
-export const AccountList = ({ accounts, onChoose }: AccountListProps) => (
+export const AccountList = <Login extends { account: string }>({ accounts, onChoose }: AccountListProps<Login>) => (
   <ScrollView role="menu" keyboardShouldPersistTaps="always" nestedScrollEnabled style={styles.list} {...keepsFocus}>
     {accounts.map((entry) => (
       <PressArea key={entry.account} role="menuitem" onPress={() => onChoose(entry)} style={styles.row}>

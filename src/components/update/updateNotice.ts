@@ -1,0 +1,20 @@
+import { Platform } from 'react-native';
+import { build } from '@/core/config/build';
+import { needUpdateVersion } from '@/core/format/formatHelpers';
+import { StorageUtils } from '@/core/session/StorageUtils';
+import type { AppVersionInfo } from '@/core/store/types';
+import { getChannelName } from '@/platform/updates';
+
+/** Of the published versions the one for this phone. */
+export function latestVersion({ apkVersion, aabVersion, ipaVersion }: AppVersionInfo): string {
+  if (Platform.OS !== 'android') return ipaVersion ?? '';
+  return (getChannelName().includes('aab') ? aabVersion : apkVersion) ?? '';
+}
+
+/** Whether to tell the user of a newer version. Of a forced one he is told even if he wants no reminders. */
+export async function isUpdateDue(versions: AppVersionInfo): Promise<boolean> {
+  const latest = latestVersion(versions);
+  // Earlier versions of the client kept a record under this key.
+  const isSilenced = (await StorageUtils.get('isNoMoreRemindUpdate')) === true;
+  return (!isSilenced || !!versions.isForceUpadate) && !!latest && needUpdateVersion(latest, build.VERSION_NAME);
+}
