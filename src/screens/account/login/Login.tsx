@@ -1,16 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
-import { Text, type TextInput, View } from 'react-native';
-import { AccountList } from '@/components/entry/AccountList';
+import { Text, View } from 'react-native';
 import { ChipButton } from '@/components/entry/ChipButton';
 import { EntryGap } from '@/components/entry/EntryGap';
+import { EntryLine } from '@/components/entry/EntryLine';
 import { EntryPage } from '@/components/entry/EntryPage';
 import { LinkText } from '@/components/entry/LinkText';
-import { LoginField } from '@/components/entry/LoginField';
+import { LoginForm } from '@/components/entry/LoginForm';
 import { Button } from '@/components/kit/Button';
 import { onDemand } from '@/components/kit/onDemand';
-import { PressArea } from '@/components/kit/PressArea';
-import { TickBox } from '@/components/kit/TickBox';
 import { build } from '@/core/config/build';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -42,19 +39,11 @@ export default function Login() {
   const { t } = useI18nFormat();
   const login = useLogin();
   const update = useScriptUpdate();
-  const passwordInput = useRef<TextInput>(null);
-  const [isListOpen, setListOpen] = useState(false);
 
   useBackKey(exitApp, useIsFocused());
   // The terms and the privacy policy come back to the dialog from which they were opened.
   useAnswer<boolean>('showPrivacyModal', login.setAsking);
   useAnswer<boolean>('isPasswordChanged', login.takeNewPassword);
-
-  const toPassword = () => passwordInput.current?.focus();
-  const typeAccount = (text: string) => {
-    setListOpen(text === '');
-    login.change('account')(text);
-  };
 
   return (
     <EntryPage>
@@ -69,59 +58,27 @@ export default function Login() {
             <LinkText text={t('login.experienceSite')} hasArrow onPress={login.enterDemo} />
           )}
         </View>
-        <View style={styles.accountField}>
-          <LoginField
-            label={t('login.account')}
-            value={login.account}
-            onChange={typeAccount}
-            error={login.problems.account && t(login.problems.account)}
-            inputMode="email"
-            autoComplete="username"
-            returnKeyType="next"
-            onSubmitEditing={toPassword}
-            onFocusChange={(isFocused) => {
-              setListOpen(isFocused);
-              if (!isFocused) login.check('account');
-            }}
-          >
-            {isListOpen && login.accounts.length > 0 && (
-              <AccountList
-                accounts={login.accounts}
-                onChoose={(account) => {
-                  login.choose(account);
-                  toPassword();
-                }}
-              />
-            )}
-          </LoginField>
-        </View>
-        <LoginField
-          ref={passwordInput}
-          label={t('login.password')}
-          value={login.password}
-          onChange={login.change('password')}
-          error={login.problems.password && t(login.problems.password)}
-          isPassword
-          autoComplete="current-password"
-          returnKeyType="go"
-          onSubmitEditing={login.submit}
-          onFocusChange={(isFocused) => !isFocused && login.check('password')}
-        />
-        <View style={styles.line}>
-          <PressArea
-            role="checkbox"
-            aria-checked={login.isRemember}
-            onPress={() => login.setRemember(!login.isRemember)}
-            style={styles.remember}
-          >
-            <TickBox isChecked={login.isRemember} />
-            <Text style={styles.small}>{t('login.rememberMe')}</Text>
-          </PressArea>
+        <LoginForm
+          labels={{ account: t('login.account'), password: t('login.password'), remember: t('login.rememberMe') }}
+          account={login.account}
+          password={login.password}
+          problems={{
+            account: login.problems.account && t(login.problems.account),
+            password: login.problems.password && t(login.problems.password),
+          }}
+          isRemember={login.isRemember}
+          accounts={login.accounts}
+          onChange={login.change}
+          onChoose={login.choose}
+          onToggleRemember={() => login.setRemember(!login.isRemember)}
+          onLeave={login.check}
+          onSubmit={login.submit}
+        >
           <LinkText
             text={t('login.forgetPwd')}
             onPress={() => navigate('login/forgetPwd', { account: login.account })}
           />
-        </View>
+        </LoginForm>
         <Button
           title={t('login.login')}
           height={48}
@@ -160,7 +117,7 @@ function Chips() {
   const site = useStore(({ app }) => app.defaultSite);
   const language = languageList.find(({ value }) => value === locale)?.name ?? '';
   return (
-    <View style={styles.line}>
+    <EntryLine>
       <ChipButton text={language} label={t('base.language')} onPress={() => navigate('login/language')} />
       {hasSites && site && (
         <ChipButton
@@ -169,25 +126,14 @@ function Chips() {
           onPress={() => navigate('login/siteSelect', { site: site.area })}
         />
       )}
-    </View>
+    </EntryLine>
   );
 }
 
 const styles = myStyleSheet.create({
-  line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
   card: { paddingHorizontal: 16, paddingTop: 8, borderRadius: 12, backgroundColor: appTheme['--color-inverse'] },
   head: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: appTheme.fontColor1 },
-  // Its list hangs over the password.
-  accountField: { zIndex: 1 },
-  remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  small: { fontSize: 12, lineHeight: 18, color: ink.normal },
   button: { fontSize: 16 },
   local: { alignItems: 'flex-end', paddingHorizontal: 8 },
   foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },

@@ -71,7 +71,7 @@ export function useLogin() {
   };
 
   const check = (field: Field) => setChecked((before) => ({ ...before, [field]: true }));
-  const change = (field: Field) => (text: string) => {
+  const change = (field: Field, text: string) => {
     check(field);
     setTexts((before) => ({
       ...before,

@@ -1,13 +1,10 @@
-import { useRef, useState } from 'react';
-import { Text, type TextInput, View } from 'react-native';
-import { AccountList } from '@/components/entry/AccountList';
+import { Text, View } from 'react-native';
 import { ChipButton } from '@/components/entry/ChipButton';
 import { EntryGap } from '@/components/entry/EntryGap';
+import { EntryLine } from '@/components/entry/EntryLine';
 import { EntryPage } from '@/components/entry/EntryPage';
 import { LinkText } from '@/components/entry/LinkText';
-import { LoginField } from '@/components/entry/LoginField';
-import { PressArea } from '@/components/kit/PressArea';
-import { TickBox } from '@/components/kit/TickBox';
+import { LoginForm } from '@/components/entry/LoginForm';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
@@ -30,76 +27,42 @@ export default function Login() {
   const { isFull } = useSessionV1();
   const locale = useStore(({ app }) => app.locale);
   const login = useLoginV1();
-  const passwordInput = useRef<TextInput>(null);
-  const [isListOpen, setListOpen] = useState(false);
-  const toPassword = () => passwordInput.current?.focus();
 
   return (
     <EntryPage>
-      <View style={styles.line}>
+      <EntryLine>
         <ChipButton
           text={languageListV1.find(({ value }) => value === locale)?.name ?? '--'}
           label={t('languageSelection')}
           onPress={() => navigate('/pages/settings/languageSetting')}
         />
-      </View>
+      </EntryLine>
       <EntryGap contentHeight={590} />
       <View style={styles.card}>
-        <View style={styles.line}>
+        <EntryLine>
           <Text role="heading" style={styles.title}>
             {t('login')}
           </Text>
           {has('demo') && <LinkText text={t('sampleUser')} hasArrow onPress={login.enterDemo} />}
-        </View>
-        <View style={styles.account}>
-          <LoginField
-            label={t('email')}
-            value={login.username}
-            onChange={login.changeAccount}
-            inputMode="email"
-            autoComplete="username"
-            returnKeyType="next"
-            onSubmitEditing={toPassword}
-            onFocusChange={setListOpen}
-          >
-            {isListOpen && !login.username && login.accounts.length > 0 && (
-              <AccountList
-                accounts={login.accounts}
-                onChoose={({ account }) => {
-                  login.changeAccount(account);
-                  toPassword();
-                }}
-              />
-            )}
-          </LoginField>
-        </View>
-        <LoginField
-          ref={passwordInput}
-          label={t('password')}
-          value={login.password}
-          onChange={login.changePassword}
-          isPassword
-          autoComplete="current-password"
-          returnKeyType="go"
-          onSubmitEditing={() => login.isReady && login.logIn()}
-        />
-        <View style={styles.line}>
-          <PressArea
-            role="checkbox"
-            aria-checked={login.isRemember}
-            onPress={login.toggleRemember}
-            style={styles.remember}
-          >
-            <TickBox isChecked={login.isRemember} />
-            <Text style={styles.small}>{t('remember')}</Text>
-          </PressArea>
+        </EntryLine>
+        <LoginForm
+          labels={{ account: t('email'), password: t('password'), remember: t('remember') }}
+          account={login.account}
+          password={login.password}
+          isRemember={login.isRemember}
+          accounts={login.account ? [] : login.accounts}
+          onChange={login.change}
+          onChoose={({ account }) => login.change('account', account)}
+          onToggleRemember={login.toggleRemember}
+          onSubmit={login.logIn}
+        >
           {isFull && (
             <LinkText
               text={t('forget')}
-              onPress={() => navigate('/pages/forgetPassword', { username: login.username })}
+              onPress={() => navigate('/pages/forgetPassword', { username: login.account })}
             />
           )}
-        </View>
+        </LoginForm>
         <TButtonV1
           title={t('login')}
           disabled={!login.isReady}
@@ -107,18 +70,18 @@ export default function Login() {
           onPress={login.logIn}
         />
       </View>
-      <View style={styles.line}>
+      <EntryLine>
         <LinkText text={t('wifiConfig')} hasArrow onPress={() => navigate('/pages/wifi')} />
         {hasSites && (
           <LinkText text={t('selectService')} hasArrow onPress={() => navigate('/pages/settings/siteSelect')} />
         )}
-      </View>
+      </EntryLine>
       <View style={styles.foot}>
         {isFull ? (
-          <View style={styles.line}>
+          <EntryLine>
             <Text style={styles.small}>{t('newUserText')}</Text>
             <LinkText text={t('createAccount')} isUnderlined onPress={toRegistration} />
-          </View>
+          </EntryLine>
         ) : (
           <TButtonV1 title={t('goToNewVersion')} height={40} width={250} onPress={() => resetTo('login')} />
         )}
@@ -128,18 +91,8 @@ export default function Login() {
 }
 
 const styles = myStyleSheet.create({
-  line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 12,
-  },
   card: { padding: 16, paddingTop: 8, borderRadius: 12, backgroundColor: themeV1.whiteColor },
   title: { flexShrink: 1, fontSize: 22, lineHeight: 50, fontWeight: 'bold', color: themeV1.fontPrimary },
-  // Its list hangs over the password.
-  account: { zIndex: 1 },
-  remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   small: { fontSize: 12, lineHeight: 18, color: themeV1.fontSecondary },
   foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
 });

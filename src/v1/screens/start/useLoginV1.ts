@@ -6,7 +6,7 @@ import { dismiss } from '@/platform/keyboard';
 import { asyncLogin, demoLogin } from '../../core/loginActionsV1';
 import { earlierAccounts } from '../../core/rememberLoginV1';
 
-const nothing = { username: '', password: '', isRemember: false };
+const nothing = { account: '', password: '', isRemember: false };
 
 /** What stands on the login page, and the ways from there into the legacy interface. */
 export function useLoginV1() {
@@ -14,7 +14,7 @@ export function useLoginV1() {
   const [accounts, setAccounts] = useState<{ account: string }[]>([]);
   const [isLoggingIn, runLogin] = useSubmit();
   const [isEnteringDemo, runDemo] = useSubmit();
-  const change = (fields: Partial<typeof login>) => setLogin((before) => ({ ...before, ...fields }));
+  const isReady = !!login.account && !!login.password;
 
   useEffect(() => {
     void earlierAccounts().then((list) => setAccounts(list.map((account) => ({ account }))));
@@ -22,8 +22,8 @@ export function useLoginV1() {
       .catch(() => undefined)
       .then((known) => {
         if (!known) return;
-        const remembered = { username: known.account, password: known.pwd, isRemember: true };
-        setLogin((typed) => (typed.username ? typed : remembered));
+        const remembered = { account: known.account, password: known.pwd, isRemember: true };
+        setLogin((typed) => (typed.account ? typed : remembered));
       });
   }, []);
 
@@ -33,15 +33,20 @@ export function useLoginV1() {
   return {
     ...login,
     accounts,
-    /** Without its account a password would stay behind unseen. */
-    changeAccount: (username: string) => change(username ? { username } : { username, password: '' }),
-    changePassword: (password: string) => change({ password }),
-    toggleRemember: () => change({ isRemember: !login.isRemember }),
-    isReady: !!login.username && !!login.password,
+    change: (field: 'account' | 'password', text: string) =>
+      setLogin((before) => ({
+        ...before,
+        // Without its account a password would stay behind unseen.
+        ...(field === 'account' && !text && { password: '' }),
+        [field]: text,
+      })),
+    toggleRemember: () => setLogin((before) => ({ ...before, isRemember: !before.isRemember })),
+    isReady,
     isLoggingIn,
     logIn: () => {
+      if (!isReady) return;
       dismiss();
-      void runLogin(() => asyncLogin(login));
+      void runLogin(() => asyncLogin({ ...login, username: login.account }));
     },
     isEnteringDemo,
     enterDemo: () => void runDemo(demoLogin),
