@@ -1,4 +1,9 @@
 import type { v1SettingsPages } from '../../../src/navigation/pages/v1/settings';
 import type { VisitsOf } from '../VisitsOf';
 
-export const v1SettingsVisits: VisitsOf<typeof v1SettingsPages> = {};
+export const v1SettingsVisits: VisitsOf<typeof v1SettingsPages> = {
+  '/pages/settings/addressSelect': {
+    as: 'installer',
+    params: { longitude: 7.85, latitude: 47.99, placeText: 'Sonnenweg 12, Freiburg' },
+  },
+};

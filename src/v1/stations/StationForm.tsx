@@ -25,7 +25,20 @@ interface StationFormProps {
   locked?: readonly string[];
 }
 
+interface ChoiceProps {
+  name: string;
+  value?: string;
+  /** It is chosen on a wheel, not on a page. */
+  isWheel?: boolean;
+  open: () => void;
+}
+
 const DownArrow = () => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />;
+
+/** A field whose value is chosen. */
+const Choice = ({ name, value, isWheel, open }: ChoiceProps) => (
+  <FormInput labelText={name} isRequired value={value} rightIcon={isWheel ? DownArrow : NextArrow} onPress={open} />
+);
 
 /** The fields of a station. What is chosen comes from wheels and from pages of its own. */
 export function StationForm({ station, change, isNew = false, locked = [] }: StationFormProps) {
@@ -108,63 +121,26 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
       {isOwner ? (
         <FormInput labelText={t('distributorCode')} {...typed('distributorCode')} />
       ) : (
-        <FormInput
-          labelText={t('belongOrg')}
-          isRequired
-          value={station.distributorName}
-          rightIcon={NextArrow}
-          onPress={chooseOrganisation}
-        />
+        <Choice name={t('belongOrg')} value={station.distributorName} open={chooseOrganisation} />
       )}
       <FormInput labelText={t('powerStationName')} isRequired clearable {...typed('name')} />
-      <FormInput
-        labelText={t('countryOrRegion')}
-        isRequired
-        value={station.countryName}
-        rightIcon={NextArrow}
-        onPress={chooseCountry}
-      />
-      <FormInput
-        labelText={t('timeZone')}
-        isRequired
-        value={station.timeZoneName}
-        rightIcon={NextArrow}
-        onPress={chooseTimeZone}
-      />
-      <FormInput
-        labelText={t('stationAddress')}
-        isRequired
-        value={station.approximateAddress}
-        rightIcon={NextArrow}
-        onPress={choosePlace}
-      />
+      <Choice name={t('countryOrRegion')} value={station.countryName} open={chooseCountry} />
+      <Choice name={t('timeZone')} value={station.timeZoneName} open={chooseTimeZone} />
+      <Choice name={t('stationAddress')} value={station.approximateAddress} open={choosePlace} />
       <FormInput labelText={t('detailAddress')} clearable {...typed('address')} />
-      <FormInput
-        labelText={t('stationType')}
-        isRequired
-        value={station.powerstationTypeName}
-        rightIcon={DownArrow}
-        onPress={chooseType}
-      />
+      <Choice name={t('stationType')} value={station.powerstationTypeName} isWheel open={chooseType} />
       <FormInput labelText={`${t('totalCapacity')} (kWp)`} isRequired type="decimal" {...typed('componentCapacity')} />
       <FormInput
         labelText={`${t('componentNum')} (${t('piece')})`}
         type="number"
         {...typed('totalNumberOfComponents')}
       />
-      <FormInput
-        labelText={t('unitIncome')}
-        isRequired
-        value={`${income || '--'} / kWh`}
-        rightIcon={NextArrow}
-        onPress={chooseIncome}
-      />
-      <FormInput
-        labelText={t('installTime')}
-        isRequired
+      <Choice name={t('unitIncome')} value={`${income || '--'} / kWh`} open={chooseIncome} />
+      <Choice
+        name={t('installTime')}
         value={customTimeFormatV1(station.installTime, 'day')}
-        rightIcon={DownArrow}
-        onPress={chooseDate}
+        isWheel
+        open={chooseDate}
       />
     </View>
   );
