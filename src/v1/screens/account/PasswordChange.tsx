@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { HeaderButton } from '@/components/header/HeaderButton';
 import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -34,18 +32,7 @@ export default function PasswordChange() {
   }));
   const [isDone, setDone] = useState(false);
   const [isBusy, submit] = useSubmit();
-  const skip = (
-    <HeaderButton label={t('skip')} isOnWhite onPress={() => openHomeV1()}>
-      <Text style={styles.skip}>{t('skip')}</Text>
-    </HeaderButton>
-  );
-  useHeader(isNewUser ? { title: t('revertPassword'), right: isDone ? null : skip } : {});
-
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    // In the middle, a long title would run into the word at the right end.
-    if (isNewUser) navigation.setOptions({ headerTitleAlign: 'left' });
-  }, [navigation, isNewUser]);
+  useHeader({ title: isNewUser ? t('revertPassword') : undefined });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the page opens
   useEffect(() => {
@@ -75,6 +62,7 @@ export default function PasswordChange() {
         <>
           {isStep && <StepV1 stepNum={2} current={2} />}
           <TButtonV1 title={t('sure')} loading={isBusy} disabled={!form.isReady} onPress={send} />
+          {isNewUser && <TButtonV1 title={t('skip')} isBorder disabled={isBusy} onPress={() => openHomeV1()} />}
         </>
       }
     >
@@ -97,7 +85,6 @@ export default function PasswordChange() {
 }
 
 const styles = myStyleSheet.create({
-  skip: { fontSize: themeV1.mFontSize, color: themeV1.fontPrimary },
   rule: { flexDirection: 'row', gap: 8 },
   ruleText: { flex: 1, fontSize: themeV1.sFontSize, lineHeight: 18, color: themeV1.fontSecondary },
 });
