@@ -31,6 +31,42 @@ async function mailCode(page: Page) {
   await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeVisible();
 }
 
+test('an owner registers and is logged in', async ({ page, simulator }) => {
+  const email = 'rita@example.com';
+  await open(page, '/pages/register/registerSelect');
+  await page.getByRole('button', { name: /^Owner/ }).click();
+  for (const [name, text] of [
+    ['User name', 'Rita'],
+    ['First name', 'Rita'],
+    ['Email', email],
+    ['Password', 'Sunny7'],
+    ['Repeat password', 'Sunny7'],
+    ['Verification code', '000000'],
+  ]) {
+    await field(page, name).fill(text);
+  }
+  await mailCode(page);
+  await button(page, 'Register').click();
+  const consent = page.getByRole('alertdialog', { name: 'Privacy policy' });
+  await consent.getByRole('button', { name: 'Cancel' }).click();
+  await expect(consent).toBeHidden();
+  await button(page, 'Register').click();
+  await consent.getByRole('checkbox').click();
+  await consent.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Verification code incorrect')).toBeVisible();
+
+  await field(page, 'Verification code').fill(codeFor(simulator, email));
+  await loseNext(page, '/sys/tourist/register');
+  await button(page, 'Register').click();
+  await expect(page.getByText(/^No network connection/)).toBeVisible();
+  expect(simulator.plant.accountOf(email)).toBeUndefined();
+  const registrations = countRequests(page, '/sys/tourist/register');
+  await button(page, 'Register').dblclick();
+  await expect.poll(() => routeOf(page)).toBe('/pages/settings/systemSetting');
+  expect(registrations()).toBe(1);
+  expect(simulator.plant.accountOf(email)).toMatchObject({ name: 'Rita', lastName: '', userType: 'OWNER' });
+});
+
 test('names save themselves, together, and also when the page is left', async ({ page, simulator }) => {
   const { plant } = simulator;
   const account = plant.accountOf(emails.owner)!;

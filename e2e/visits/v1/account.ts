@@ -3,6 +3,8 @@ import type { VisitsOf } from '../VisitsOf';
 
 export const v1AccountVisits: VisitsOf<typeof v1AccountPages> = {
   '/pages/forgetPassword': { params: { username: 'olivia' } },
+  '/pages/register': {},
+  '/pages/register/vorn/registerSelect': {},
   '/pages/register/registerSelect': {},
   '/pages/userCenter/accountSafe': { params: { menuId: '309' } },
   '/pages/userCenter/accountCancel': {},

@@ -17,11 +17,17 @@ export async function earlierAccounts(): Promise<string[]> {
   }
 }
 
+const keepAccounts = (accounts: string[]) => setStorage({ key: KEY, data: accounts.map(base64Encode) });
+
 /** Lists the account among the earlier ones and, when wished, keeps its login for the next time. */
 export async function rememberLoginV1(login: { account: string; pwd: string }, isRemember: boolean): Promise<void> {
   await keepLegacyLogin(isRemember ? login : undefined).catch(() => log.warn('The login could not be kept.'));
   const known = await earlierAccounts();
   if (known.includes(login.account)) return;
-  const accounts = [login.account, ...known].slice(0, MOST_ACCOUNTS);
-  await setStorage({ key: KEY, data: accounts.map(base64Encode) });
+  await keepAccounts([login.account, ...known].slice(0, MOST_ACCOUNTS));
+}
+
+/** For an account that is no more. */
+export async function forgetAccountV1(account: string): Promise<void> {
+  await keepAccounts((await earlierAccounts()).filter((other) => other !== account));
 }

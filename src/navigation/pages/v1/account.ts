@@ -2,6 +2,8 @@ import type { PageTable } from '../PageTable';
 
 export const v1AccountPages = {
   '/pages/forgetPassword': () => require('@/v1/screens/account/ForgotPassword').default,
+  '/pages/register': () => require('@/v1/screens/account/Register').default,
+  '/pages/register/vorn/registerSelect': () => require('@/v1/screens/account/VornRegisterSelect').default,
   '/pages/register/registerSelect': () => require('@/v1/screens/account/RegisterSelect').default,
   '/pages/userCenter/accountSafe': () => require('@/v1/screens/account/AccountSafe').default,
   '/pages/userCenter/accountCancel': () => require('@/v1/screens/account/AccountCancel').default,

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { EntryHead } from '@/components/entry/EntryHead';
 import { EntryPage } from '@/components/entry/EntryPage';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { endSession } from '@/core/session/endSession';
 import { useBackKey } from '@/platform/backKey';
-import { EntryHead } from '../entry/EntryHead';
 import { FirstPassword } from './FirstPassword';
 import { FirstSettings } from './FirstSettings';
 

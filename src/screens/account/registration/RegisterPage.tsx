@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { registerByEmail, registerByOrg } from '@/api/userApi';
+import { EntryHead } from '@/components/entry/EntryHead';
 import { EntryPage } from '@/components/entry/EntryPage';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -13,7 +14,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
 import { AgreementLine } from '../entry/AgreementLine';
-import { EntryHead } from '../entry/EntryHead';
 import { emailField, mailCodeField } from '../mail/mailFields';
 import { useNewPassword } from '../useNewPassword';
 import { OrganisationFields } from './OrganisationFields';

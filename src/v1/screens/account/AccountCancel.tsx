@@ -10,6 +10,7 @@ import { deleteAccountV1 } from '@/v1/api/userApiV1';
 import { failureText } from '@/v1/core/failureText';
 import { fieldRules } from '@/v1/core/fieldRules';
 import { LoginAgain } from '@/v1/core/LoginAgain';
+import { forgetAccountV1 } from '@/v1/core/rememberLoginV1';
 import { useSessionV1 } from '@/v1/core/session';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
@@ -19,7 +20,6 @@ import { SendCode } from '@/v1/kit/SendCode';
 import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { CancelNotice } from './CancelNotice';
-import { forgetRecentAccount } from './forgetRecentAccount';
 import { StepTitle } from './StepTitle';
 
 /** Deletes the user's own account, after a code that went to its address. */
@@ -63,7 +63,7 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       work: () => deleteAccountV1({ userId: id, email, verifyCode: code }),
     });
     if (!isDone) return;
-    void forgetRecentAccount(email);
+    void forgetAccountV1(email);
     onDeleted();
   };
 
