@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Accent } from '@/components/kit/accent';
 import { NextArrow } from '@/components/kit/rowParts';
+import { Step } from '@/components/kit/Step';
 import { pause } from '@/core/fetch/pause';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -18,7 +19,6 @@ import { RecordCard } from '@/v1/kit/RecordCard';
 import { ResultView } from '@/v1/kit/ResultView';
 import { SearchV1 } from '@/v1/kit/SearchV1';
 import { SendCode } from '@/v1/kit/SendCode';
-import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { UploadImage } from '@/v1/kit/UploadImage';
 import { Example, Examples } from '../Examples';
@@ -139,7 +139,7 @@ export function LegacyAccount() {
       <PageV1 of={fetched('')}>
         {() => (
           <>
-            <StepV1 stepNum={2} current={1} />
+            <Step stepNum={2} current={1} />
             <FormInput labelText={t('email')} value={email} onChange={setEmail} />
             <FormInput labelText={t('verificationCode')} rightIcon={() => <SendCode email={email} emailType={5} />} />
             <UploadImage isAvatar uploadSuccessCallback={({ path }) => showToast(path)} />

@@ -1,15 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { getCheckResult, getInerterBMSMeterStatus, startCtCheck } from '@/api/deviceTestApi';
 import { useMeterCheck } from './useMeterCheck';
 
-jest.mock('@/api/deviceTestApi', () => ({
-  getCheckResult: jest.fn(),
-  getInerterBMSMeterStatus: jest.fn(),
-  startCtCheck: jest.fn(),
-}));
-const askStatus = jest.mocked(getInerterBMSMeterStatus);
-const startIt = jest.mocked(startCtCheck);
-const askResult = jest.mocked(getCheckResult);
+const askStatus = jest.fn();
+const startIt = jest.fn();
+const askResult = jest.fn();
+const requests = { askStatus, start: startIt, askResult };
 
 const ready = { deviceStatus: 2, faultArmFlag2: 0, meterConnected: 1, checking: 0, meterStatus: 1 };
 const running = { bit0: 1, bit1: 1, bit2: 0, bit3: 0 };
@@ -27,7 +22,7 @@ const pass = async (seconds: number) => {
 };
 
 async function press() {
-  const { result, unmount } = renderHook(() => useMeterCheck('A1'));
+  const { result, unmount } = renderHook(() => useMeterCheck('A1', requests));
   await act(async () => result.current.start());
   return { check: () => result.current, unmount };
 }
@@ -96,4 +91,16 @@ test('a failed request ends it, and so does leaving the page', async () => {
   const asked = askResult.mock.calls.length;
   await jest.advanceTimersByTimeAsync(60_000);
   expect(askResult).toHaveBeenCalledTimes(asked);
+});
+
+test.each([
+  ['a check that runs is joined', { checking: 1 }, true],
+  ['without one nothing happens', {}, false],
+  ['nor where a part is not ready', { checking: 1, deviceStatus: 5 }, false],
+])('when the page opens, %s', async (_, status, isJoined) => {
+  askStatus.mockResolvedValue({ ...ready, ...status });
+  const { result } = renderHook(() => useMeterCheck('A1', requests));
+  await act(async () => result.current.join());
+  expect(result.current).toMatchObject({ isBusy: isJoined, hasRun: isJoined });
+  expect([startIt.mock.calls.length, askResult.mock.calls.length]).toEqual([0, Number(isJoined)]);
 });

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { getCheckResult, getInerterBMSMeterStatus, startCtCheck } from '@/api/deviceTestApi';
+import type { getCheckResult, getInerterBMSMeterStatus, startCtCheck } from '@/api/deviceTestApi';
 import { pause } from '@/core/fetch/pause';
 import { poll } from '@/core/fetch/poll';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { showToast } from '@/core/toast/Toast';
-import { findingOf, type MeterFinding, obstacleOf } from '@/device/checks/meterCheck';
+import { findingOf, type MeterFinding, obstacleOf, partStates } from '@/device/checks/meterCheck';
 
 /** So many seconds the user waits before being asked whether to go on. */
 const LONGEST_WAIT = 120;
@@ -18,9 +18,16 @@ interface Run {
   finding?: MeterFinding;
 }
 
+interface Requests {
+  askStatus: typeof getInerterBMSMeterStatus;
+  start: typeof startCtCheck;
+  askResult: typeof getCheckResult;
+}
+
 /** The check of an inverter's meter: the inverter and the meter measure, the client waits and asks for the result. */
-export function useMeterCheck(sn: string) {
+export function useMeterCheck(sn: string, requests: Requests) {
   const [run, setRun] = useState<Run>();
+  const [parts, setParts] = useState<ReturnType<typeof partStates>>();
   const running = useRef<AbortController>(undefined);
   useEffect(() => () => running.current?.abort(), []);
 
@@ -50,7 +57,7 @@ export function useMeterCheck(sn: string) {
 
   const askForResult = () =>
     begin(async (signal) => {
-      const found = await poll(async () => findingOf(await getCheckResult({ sn })), {
+      const found = await poll(async () => findingOf(await requests.askResult({ sn })), {
         every: ASK_EVERY,
         times: (LONGEST_WAIT * 1000) / ASK_EVERY,
         until: (answer) => answer !== 'running',
@@ -67,14 +74,15 @@ export function useMeterCheck(sn: string) {
   const start = () => {
     setRun({ phase: 'starting', secondsLeft: LONGEST_WAIT });
     begin(async (signal) => {
-      const status = await getInerterBMSMeterStatus({ sn });
+      const status = await requests.askStatus({ sn });
       if (signal.aborted) return;
+      setParts(partStates(status));
       const obstacle = obstacleOf(status);
       if (obstacle) return end(obstacle);
       // Somebody has started it already.
       if (Number(status.checking) === 1) return waitAnew();
 
-      const isStarted = await startCtCheck(sn, String(status.meterStatus));
+      const isStarted = await requests.start(sn, String(status.meterStatus));
       if (signal.aborted) return;
       if (!isStarted) {
         showToast(i18nFormat('sendFail'));
@@ -87,14 +95,28 @@ export function useMeterCheck(sn: string) {
     });
   };
 
+  /** Goes on with a check that already runs on the device; without one nothing happens. */
+  const join = () =>
+    begin(async (signal) => {
+      const status = await requests.askStatus({ sn }).catch(() => undefined);
+      if (!status || signal.aborted || Number(status.checking) !== 1) return;
+      const found = partStates(status);
+      if (Object.values(found).some((state) => state !== 'normal')) return;
+      setParts(found);
+      waitAnew();
+    });
+
   return {
     isBusy,
     secondsLeft,
     finding,
     hasRun: run !== undefined,
+    /** How inverter, battery and meter were right before the check. */
+    parts,
     /** Nothing was found in time: the user may wait longer. */
     isLate: isBusy && secondsLeft === 0,
     start,
+    join,
     keepWaiting: phase === 'testing' ? waitAnew : () => setRun({ phase, secondsLeft: LONGEST_WAIT }),
     giveUp: () => end({ kind: 'warn', name: 'timeoutInfo', rows: [] }),
   };

@@ -46,7 +46,7 @@ export function MessageBox({
   confirmText,
   cancelText,
   confirmTextColor = dialogLook.sensitiveColor,
-  cancelTextColor = dialogLook.confirmColor,
+  cancelTextColor,
   onClose,
   onExited,
   onConfirm,

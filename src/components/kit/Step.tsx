@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { type KitLook, kitLook } from './kitLook';
+import appTheme from '@/theme/appTheme';
+import { useAccent } from './accent';
 
 interface StepProps {
   /** Number of steps. */
@@ -9,10 +10,10 @@ interface StepProps {
   /** The current step, counted from 1. */
   current: number;
   viewStyle?: StyleProp<ViewStyle>;
-  look?: Pick<KitLook, 'buttonColor' | 'fontStepDisabled'>;
 }
 
-export const Step = memo(function Step({ stepNum, current, viewStyle, look = kitLook }: StepProps) {
+export const Step = memo(function Step({ stepNum, current, viewStyle }: StepProps) {
+  const { buttonColor } = useAccent();
   const steps = Array.from({ length: stepNum }, (_, i) => i + 1);
   return (
     <View
@@ -27,7 +28,7 @@ export const Step = memo(function Step({ stepNum, current, viewStyle, look = kit
       {steps.map((step) => (
         <View
           key={step}
-          style={[styles.bar, { backgroundColor: step === current ? look.buttonColor : look.fontStepDisabled }]}
+          style={[styles.bar, { backgroundColor: step === current ? buttonColor : appTheme.fontStepDisabled }]}
         />
       ))}
     </View>

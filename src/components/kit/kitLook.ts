@@ -2,8 +2,7 @@ import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import type { EditionTheme } from '@/theme/editionTheme';
 
-type Colors =
-  'bgColor' | 'buttonColor' | 'errTipsColor' | 'fontPrimary' | 'fontStepDisabled' | 'fontTheme' | 'whiteColor';
+type Colors = 'bgColor' | 'buttonColor' | 'errTipsColor' | 'fontPrimary' | 'fontTheme' | 'whiteColor';
 type Sizes = 'contentPadding' | 'mFontSize';
 
 /** Colours, sizes and texts of the parts that another interface may draw in a look of its own. */

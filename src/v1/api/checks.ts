@@ -18,8 +18,8 @@ export const checkMeterStatus = (params: { sn: string }) =>
   get<MeterCheckStatus | null>({ url: '/sys/meterCheck/getInerterBMSMeterStatus', params }).then(wholeReply);
 
 /** Gives whether the check has started. */
-export const startCheck = (data: { sn: string; meterStatus: string }) =>
-  post<boolean>({ url: '/sys/meterCheck/startCheck', data });
+export const startCheck = (sn: string, meterStatus: string) =>
+  post<boolean>({ url: '/sys/meterCheck/startCheck', data: { sn, meterStatus } });
 
 export const checkResult = (params: { sn: string }) =>
   get<MeterCheckResult | null>({ url: '/sys/meterCheck/getCheckResult', params }).then(wholeReply);

@@ -66,7 +66,7 @@ export const BvModal = memo(function BvModal({
                 <DialogButton text={onCancelText || t(look.cancelText)} color={look.cancelColor} onPress={onCancel} />
               )}
               {onCancel && onOK && <View style={[styles.divider, lineColor]} />}
-              {onOK && <DialogButton text={onOKText || t(look.confirmText)} color={look.confirmColor} onPress={onOK} />}
+              {onOK && <DialogButton text={onOKText || t(look.confirmText)} onPress={onOK} />}
             </View>
           )}
         </View>

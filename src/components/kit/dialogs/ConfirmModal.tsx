@@ -60,7 +60,7 @@ export const ConfirmModal = memo(function ConfirmModal({
       <View style={[styles.divider, { backgroundColor: look.lineColor }]} />
       <DialogButton
         text={confirmText ?? t(look.confirmText)}
-        color={isSensitive ? look.sensitiveColor : look.confirmColor}
+        color={isSensitive ? look.sensitiveColor : undefined}
         disabled={confirmBtnDisabled}
         onPress={confirm}
       />

@@ -1,10 +1,12 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { useAccent } from '../accent';
 import { PressArea } from '../PressArea';
 
 interface DialogButtonProps {
   text: string;
-  color: string;
+  /** The accent when not told. */
+  color?: string;
   onPress?: () => void;
   disabled?: boolean;
   textStyle?: StyleProp<TextStyle>;
@@ -12,9 +14,10 @@ interface DialogButtonProps {
 
 /** One of the buttons that share the row at a dialog's foot. */
 export function DialogButton({ text, color, onPress, disabled, textStyle }: DialogButtonProps) {
+  const { buttonColor } = useAccent();
   return (
     <PressArea shade="area" disabled={disabled} onPress={onPress} activeOpacity={0.5} style={styles.button}>
-      <Text style={[styles.text, { color }, disabled && styles.disabled, textStyle]}>{text}</Text>
+      <Text style={[styles.text, { color: color ?? buttonColor }, disabled && styles.disabled, textStyle]}>{text}</Text>
     </PressArea>
   );
 }

@@ -34,12 +34,7 @@ export const RemindModal = memo(function RemindModal({
 }: RemindModalProps) {
   const { t } = useI18nFormat();
   const button = (
-    <DialogButton
-      text={buttonText || t(look.closeText)}
-      color={look.confirmColor}
-      textStyle={buttonStyle}
-      onPress={onBackdropPress}
-    />
+    <DialogButton text={buttonText || t(look.closeText)} textStyle={buttonStyle} onPress={onBackdropPress} />
   );
 
   return (

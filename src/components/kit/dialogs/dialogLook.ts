@@ -9,7 +9,6 @@ export interface DialogLook {
   contentColor: string;
   lineColor: string;
   cancelColor: string;
-  confirmColor: string;
   /** Of a confirm text that destroys something. */
   sensitiveColor: string;
   cancelText: TextKey;
@@ -24,7 +23,6 @@ export const dialogLook: DialogLook = {
   contentColor: appTheme.fontPrimary,
   lineColor: appTheme['--border-color'],
   cancelColor: ink.weak,
-  confirmColor: appTheme.buttonColor,
   sensitiveColor: ink.error,
   cancelText: 'base.cancelTxt',
   confirmText: 'base.okTxt',

@@ -6,4 +6,7 @@ export const v1ChecksPages = {
   '/pages/firmware/historySingle': () => require('@/v1/screens/firmware/FirmwareHistoryV1').default,
   '/pages/firmware/updateDetails': () => require('@/v1/screens/firmware/UpdateDetails').default,
   '/pages/firmware/historyDetails': () => require('@/v1/screens/firmware/HistoryDetails').default,
+  '/pages/controller/meterDetectStep': () => require('@/v1/screens/checks/MeterDetectStepV1').default,
+  '/pages/controller/meterDetectResult': () => require('@/v1/screens/checks/MeterDetectResultV1').default,
+  '/pages/controller/meterInspection': () => require('@/v1/screens/checks/MeterInspection').default,
 } satisfies PageTable;

@@ -1,147 +1,21 @@
-import { useState } from 'react';
-import { Text, View } from 'react-native';
 import { getInerterBMSMeterStatus } from '@/api/deviceTestApi';
-import { CheckRing } from '@/components/checks/CheckRing';
-import { CustomIcon } from '@/components/icons/CustomIcon';
-import { Button } from '@/components/kit/Button';
-import { Card } from '@/components/kit/Card';
-import { RemindModal } from '@/components/kit/dialogs/RemindModal';
+import { MeterCheckSteps } from '@/components/checks/MeterCheckSteps';
 import { Empty } from '@/components/kit/Empty';
-import { RefreshView } from '@/components/kit/RefreshView';
-import { Step } from '@/components/kit/Step';
-import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useSendGuard } from '@/components/role/useSendGuard';
-import { deviceStatusMap } from '@/core/enums/domainMaps';
-import { useSubmit } from '@/core/fetch/useSubmit';
-import { i18nFormat } from '@/core/i18n/i18nCore';
-import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { partProblem } from '@/device/checks/meterCheck';
-import appTheme from '@/theme/appTheme';
-import { ink } from '@/theme/ink';
-import { CheckBand, overBand } from './CheckBand';
-import { MeterWiringPicture } from './MeterWiringPicture';
 
-const parts = [
-  {
-    part: 'inverter',
-    icon: 'icon_pc_station-inverter_40',
-    title: 'ctCheck.inverterStatus',
-    text: 'ctCheck.invCheckDesc',
-    success: 'ctCheck.invCheckDescSuccess',
-  },
-  {
-    part: 'battery',
-    icon: 'icon_app_battery_40',
-    title: 'ctCheck.batteryStatus',
-    text: 'ctCheck.batteryCheckDesc',
-    success: 'ctCheck.batteryStatusSuccess',
-  },
-  {
-    part: 'meter',
-    icon: 'icon_app_station-setting-meter_24',
-    title: 'ctCheck.meterStatus',
-    text: 'ctCheck.meterCheckDesc',
-    success: 'ctCheck.meterStatusSuccess',
-  },
-] as const;
-
-/** Makes sure that inverter, battery and meter are ready for the check of the meter, one after the other. */
+/** Leads through what has to be ready for the check of a meter. */
 export default function MeterDetecStep() {
   const { sn } = usePageParams('/screens/paramsController/ctCheck');
-  return sn ? <Wizard key={sn} sn={sn} /> : <Empty />;
-}
-
-function Wizard({ sn }: { sn: string }) {
-  const { t } = useI18nFormat();
   const { maySend } = useSendGuard();
-  const paddingBottom = useSafeBottomHeight();
-  const [place, setPlace] = useState(0);
-  const [isReady, setReady] = useState(false);
-  const [isChecking, run] = useSubmit();
-  const [reason, setReason] = useState('');
-  const [isReasonOpen, setReasonOpen] = useState(false);
-  const step = parts.at(place);
-
-  const check = ({ part }: (typeof parts)[number]) => {
-    if (!maySend()) return;
-    void run(async () => {
-      const status = await getInerterBMSMeterStatus({ sn });
-      const problem = partProblem(part, status);
-      setReady(!problem);
-      if (!problem) return;
-      const statusText = deviceStatusMap()[status.deviceStatus]?.name ?? '--';
-      setReason(i18nFormat(`ctCheck.${problem}`, { statusText }));
-      setReasonOpen(true);
-    });
-  };
-  const goOn = () => {
-    setReady(false);
-    setPlace(place + 1);
-  };
-
+  if (!sn) return <Empty />;
   return (
-    <>
-      <RefreshView hasPullRefresh={false}>
-        {step ? (
-          <>
-            <CheckBand title={t(step.title)}>
-              <CheckRing size={200} isTurning={isChecking}>
-                <CustomIcon name={step.icon} size={64} color={appTheme.buttonColor} />
-              </CheckRing>
-            </CheckBand>
-            <Card containerStyle={overBand} contentStyle={styles.card}>
-              {isReady && (
-                <View role="status" style={styles.success}>
-                  <CustomIcon name="chenggong" size={20} color={ink.good} />
-                  <Text style={styles.successText}>{t(step.success)}</Text>
-                </View>
-              )}
-              <Button title={t('ctCheck.checkText')} isBorder loading={isChecking} onPress={() => check(step)} />
-              <Text style={styles.text}>{t(step.text)}</Text>
-            </Card>
-          </>
-        ) : (
-          <>
-            <CheckBand />
-            <Card containerStyle={overBand} contentStyle={styles.card}>
-              <Text role="heading" style={styles.title}>
-                {t('ctCheck.meterCable')}
-              </Text>
-              <MeterWiringPicture />
-              <Text style={styles.text}>{t('ctCheck.lineCheckDesc')}</Text>
-            </Card>
-          </>
-        )}
-      </RefreshView>
-      <View style={[styles.foot, { paddingBottom }]}>
-        <Step stepNum={parts.length + 1} current={place + 1} />
-        {step ? (
-          <Button title={t('nextStep')} disabled={!isReady || isChecking} onPress={goOn} />
-        ) : (
-          <Button
-            title={t('ctCheck.startCTTest')}
-            onPress={() => navigate('/screens/paramsController/meterDetecResult', { sn })}
-          />
-        )}
-      </View>
-      <RemindModal
-        visible={isReasonOpen}
-        title={t('remind')}
-        content={reason}
-        onBackdropPress={() => setReasonOpen(false)}
-      />
-    </>
+    <MeterCheckSteps
+      key={sn}
+      askStatus={() => getInerterBMSMeterStatus({ sn })}
+      maySend={maySend}
+      onReady={() => navigate('/screens/paramsController/meterDetecResult', { sn })}
+    />
   );
 }
-
-const styles = myStyleSheet.create({
-  card: { gap: 16, paddingVertical: 20 },
-  success: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  successText: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink.normal },
-  foot: { gap: 16, paddingHorizontal: 16, paddingTop: 12 },
-});

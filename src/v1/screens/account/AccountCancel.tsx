@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
+import { Step } from '@/components/kit/Step';
 import { pause } from '@/core/fetch/pause';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -17,7 +18,6 @@ import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { ask } from '@/v1/kit/questions';
 import { SendCode } from '@/v1/kit/SendCode';
-import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { CancelNotice } from './CancelNotice';
 import { StepTitle } from './StepTitle';
@@ -72,7 +72,7 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
     <FormPageV1
       foot={
         <>
-          <StepV1 stepNum={2} current={step} />
+          <Step stepNum={2} current={step} />
           <TButtonV1
             title={t(isFirst ? 'nextStep' : 'cancelConfirm')}
             loading={isBusy}

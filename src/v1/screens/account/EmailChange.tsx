@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { passwordFormat, passwordFormatOld } from '@/core/session/passwordCodec';
@@ -15,7 +16,6 @@ import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { tell } from '@/v1/kit/questions';
 import { SendCode } from '@/v1/kit/SendCode';
-import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { StepTitle } from './StepTitle';
 
@@ -58,7 +58,7 @@ export default function EmailChange() {
     <FormPageV1
       foot={
         <>
-          <StepV1 stepNum={2} current={step} />
+          <Step stepNum={2} current={step} />
           <TButtonV1
             title={t(isFirst ? 'nextStep' : 'sure')}
             loading={isBusy}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -16,7 +17,6 @@ import { openHomeV1, useSessionV1 } from '@/v1/core/session';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
-import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { StepTitle } from './StepTitle';
 
@@ -60,7 +60,7 @@ export default function PasswordChange() {
     <FormPageV1
       foot={
         <>
-          {isStep && <StepV1 stepNum={2} current={2} />}
+          {isStep && <Step stepNum={2} current={2} />}
           <TButtonV1 title={t('sure')} loading={isBusy} disabled={!form.isReady} onPress={send} />
           {isNewUser && <TButtonV1 title={t('skip')} isBorder disabled={isBusy} onPress={() => openHomeV1()} />}
         </>

@@ -12,13 +12,19 @@ const looks = {
   error: { icon: 'warning-filling', color: ink.error },
 } as const;
 
+interface FindingViewProps {
+  finding: MeterFinding;
+  tellsSuccess?: boolean;
+}
+
 /** What a check of the meter has found: phase by phase, and in a word unless all is right. */
-export function FindingView({ finding: { kind, name, description, rows } }: { finding: MeterFinding }) {
+export function FindingView({ finding, tellsSuccess = false }: FindingViewProps) {
+  const { kind, name, description, rows } = finding;
   const { t } = useI18nFormat();
   const hasRows = rows.length > 0;
   return (
     <>
-      {(kind !== 'success' || !hasRows) && (
+      {(kind !== 'success' || !hasRows || tellsSuccess) && (
         <View role="status" style={[styles.verdict, hasRows && styles.aboveRows]}>
           <CustomIcon name={looks[kind].icon} size={24} color={looks[kind].color} />
           <Text style={styles.text}>{description ?? t(`ctCheck.${name}`)}</Text>

@@ -1,0 +1,14 @@
+import { MeterCheckView } from '@/components/checks/MeterCheckView';
+import { useOnBackPress } from '@/components/header/useOnBackPress';
+import { returnTo } from '@/core/navigation/answers';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { useMeterCheckV1 } from './useMeterCheckV1';
+
+/** Lets an inverter check how its meter is wired. The way back passes over the steps before. */
+export default function MeterDetectResultV1() {
+  const { deviceInfo, previousRoute } = usePageParams('/pages/controller/meterDetectResult');
+  useOnBackPress(previousRoute ? () => returnTo(previousRoute, { deviceInfo }) : undefined);
+  return <MeterCheck key={deviceInfo.deviceSn} sn={deviceInfo.deviceSn} />;
+}
+
+const MeterCheck = ({ sn }: { sn: string }) => <MeterCheckView {...useMeterCheckV1(sn)} />;
