@@ -63,7 +63,13 @@ function pointsOf({ station, device }: Source): { day: Point<Moment>[]; periods:
     case 'SMART_DEVICE_METER':
       return { day: [grid('TotalActivePower')], periods: [bought, sold] };
     default:
-      return { day: [], periods: [] };
+      return {
+        day: [
+          power('SmartBuyElectric', 'reverseActivePower', 'device.smartMeter', (moment) => Math.max(0, -moment.grid)),
+          power('SmartSellElectric', 'positiveActivePower', 'device.smartMeter', (moment) => Math.max(0, moment.grid)),
+        ],
+        periods: [bought, sold],
+      };
   }
 }
 

@@ -36,6 +36,8 @@ const rolesOf = ({ roleType, roleId }: SysUserVO) => ({
   isDemo: roleType === 4,
   isDemoUser: roleId === '401',
   isVisitor: roleId === '103' || roleId === '203',
+  /** May look only. */
+  isGuest: ['103', '203', '302'].includes(roleId ?? ''),
   isOperator: roleId === '102' || roleId === '202',
 });
 

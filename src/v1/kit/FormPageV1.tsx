@@ -4,6 +4,7 @@ import { KeyboardView } from '@/components/kit/KeyboardView';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
+import { FootV1 } from './FootV1';
 
 interface FormPageV1Props {
   children: ReactNode;
@@ -24,7 +25,7 @@ export function FormPageV1({ children, foot, refreshControl }: FormPageV1Props) 
       >
         {children}
       </KeyboardView>
-      {foot && <View style={[styles.foot, { paddingBottom }]}>{foot}</View>}
+      {foot && <FootV1>{foot}</FootV1>}
     </View>
   );
 }
@@ -32,5 +33,4 @@ export function FormPageV1({ children, foot, refreshControl }: FormPageV1Props) 
 const styles = myStyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: 12, padding: themeV1.contentPadding },
-  foot: { gap: 12, paddingTop: 12, paddingHorizontal: themeV1.contentPadding },
 });

@@ -1,0 +1,121 @@
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { isGridInverter, isStorageInverter } from '@/device/identity/deviceSnRules';
+import { getDeviceListBySN, getSubDeviceList, type RelateDevices, type SubDeviceV1 } from '@/v1/api/device';
+import { themeV1 } from '@/v1/brand/themeV1';
+import { useRoleType } from '@/v1/core/session';
+import { DeviceSigns } from '@/v1/devices/DeviceSigns';
+import { deleteDevice } from '@/v1/devices/deleteDevice';
+import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
+import { useNavBar } from '@/v1/devices/useNavBar';
+import { FootV1 } from '@/v1/kit/FootV1';
+import { ListV1 } from '@/v1/kit/ListV1';
+import { tell } from '@/v1/kit/questions';
+import { RecordCard } from '@/v1/kit/RecordCard';
+import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { startWizard } from '@/v1/wizard/run';
+
+const here = '/pages/station/deviceDetails/subDeviceList';
+
+/** Its id in this list is not that of the device, and its kind stands in its serial number alone. */
+const recordOf = ({ id, deviceId = id, sn, status, deviceName, model }: SubDeviceV1): DeviceRecordV1 => ({
+  id: deviceId,
+  deviceSn: sn,
+  deviceName,
+  deviceType: isGridInverter(sn) ? 1 : isStorageInverter(sn) ? 2 : undefined,
+  deviceStatus: status,
+  masterOrSlave: 0,
+  modelType: model,
+});
+
+/** The devices that hang on a smart device. */
+export default function SubDeviceList() {
+  const { deviceInfo, stationInfo } = usePageParams(here);
+  useNavBar({ deviceInfo, stationInfo });
+  const { id, deviceId = id } = deviceInfo;
+  const devices = useFetched(String(deviceId), () => getSubDeviceList({ id: deviceId }));
+  useRegularRefresh(() => void devices.reload(), true, 60_000);
+  const isShared = !!stationInfo?.share;
+
+  return (
+    <>
+      <ListV1 list={devices} keyOf={({ id }) => id}>
+        {(device) => <SubDevice device={device} isShared={isShared} onGone={devices.reload} />}
+      </ListV1>
+      {!isShared && <FindDevices smartDevice={deviceInfo} />}
+    </>
+  );
+}
+
+interface SubDeviceProps {
+  device: SubDeviceV1;
+  isShared: boolean;
+  onGone: () => void;
+}
+
+function SubDevice({ device, isShared, onGone }: SubDeviceProps) {
+  const { t } = useI18nFormat();
+  const { isGuest, isDemoUser, isOperator } = useRoleType();
+  const record = recordOf(device);
+  const refuse = () => void tell(t('remind'), t('noAuthor'));
+  const remove = async () => {
+    if (await deleteDevice(record)) onGone();
+  };
+
+  return (
+    <RecordCard
+      title={device.sn}
+      mark={<DeviceSigns deviceStatus={device.status} />}
+      rows={[
+        { label: t('deviceName'), value: device.deviceName },
+        { label: t('deviceType'), value: device.type },
+        { label: t('deviceModel'), value: device.model },
+      ]}
+      open={() => openDeviceV1(record, here)}
+    >
+      {!isShared && (
+        <>
+          <CustomIcon
+            name="bianji"
+            color={themeV1.buttonColor}
+            aria-label={t('editDevice')}
+            onPress={isGuest ? refuse : () => navigate('/pages/station/edit/editDevice', { deviceInfo: record })}
+          />
+          <CustomIcon
+            name="icon_app_delete_24"
+            color={themeV1.buttonColor}
+            aria-label={t('delete.device')}
+            onPress={isGuest || isDemoUser || isOperator ? refuse : remove}
+          />
+        </>
+      )}
+    </RecordCard>
+  );
+}
+
+/** Looks for devices that hang on it but are in no station yet, and lets the user add them. */
+function FindDevices({ smartDevice: { deviceSn, stationId } }: { smartDevice: DeviceRecordV1 }) {
+  const { t } = useI18nFormat();
+  const [isBusy, submit] = useSubmit();
+  const find = async () => {
+    let reply: RelateDevices | null | undefined;
+    const isHere = await submit(async () => {
+      reply = await getDeviceListBySN({ sn: deviceSn });
+    });
+    if (!isHere || !reply) return;
+    const isNew = reply.deviceInstallList?.some(({ install }) => !install);
+    if (isNew) startWizard('addSubDevice', here, { stationId, querySn: deviceSn });
+    else await tell(t('remind'), t('hasNotNewDevice'));
+  };
+  return (
+    <FootV1>
+      <TButtonV1 title={t('checkDeviceNotAdd')} loading={isBusy} onPress={find} />
+    </FootV1>
+  );
+}
