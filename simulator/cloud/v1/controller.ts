@@ -5,7 +5,7 @@ import { ownStationOf } from '../station';
 import { wordsIn } from '../words';
 import { catalogueOf, legacyValues, orderFor } from './catalogue';
 
-/** How long a device takes to put into force what was sent. */
+/** How long a device takes to put into force what was sent, by the plant's clock. */
 const TAKES_MS = 2000;
 
 function heldBy(call: Call, serial: string) {
@@ -35,9 +35,10 @@ function send(call: Call, orders: [code: string, order: Order | undefined][]): S
     if (!call.plant.stations.includes(station)) return;
     for (const [, order] of orders) if (isTaken(order)) bank.write(order.registerStart, wordsOf(order));
   };
-  setTimeout(write, TAKES_MS).unref();
+  const delay = TAKES_MS / call.plant.clock.speed;
+  setTimeout(write, delay).unref();
   return {
-    doneAt: Date.now() + TAKES_MS,
+    doneAt: Date.now() + delay,
     taken: Object.fromEntries(orders.map(([code, order]) => [code, isTaken(order)])),
   };
 }

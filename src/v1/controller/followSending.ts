@@ -1,5 +1,6 @@
 import { pause } from '@/core/fetch/pause';
 import { deleteTimeGroup, getSendCommandResult, type SendSettingParams, sendCommand } from '../api/deviceSetting';
+import { failureText } from '../core/failureText';
 
 export interface Sending {
   params: SendSettingParams;
@@ -18,8 +19,6 @@ interface Outcome {
 
 const SENDS = 3;
 const POLLS = 10;
-
-const reasonOf = (error: { msg?: string; message?: string }) => error.msg || error.message;
 
 /**
  * Writes settings, asks each second whether the device has taken them, and writes them again when it is slow. What gets
@@ -63,7 +62,7 @@ export async function followSending(
   for (let send = 1; send <= SENDS && failed().length && !signal.aborted; send++) {
     problem = undefined;
     const sent = await (isDelete ? deleteTimeGroup : sendCommand)(params).catch((error) => {
-      problem = reasonOf(error);
+      problem = failureText(error);
     });
     if (sent !== undefined && sent !== null) await follow(sent);
   }

@@ -13,10 +13,10 @@ import { type Commands, useCommands } from './useCommands';
 
 const OFFLINE = -1;
 
-/** Tells once that the device is offline, else that it lacks some of the settings; of further ones again. */
+/** Tells once that the device is offline, else that it lacks some of the page's settings; of further ones again. */
 function useNotices(values: RawValues | null | undefined, codes: readonly string[]): void {
   const told = useRef<readonly string[]>([]);
-  const isOffline = values?.run_status === OFFLINE;
+  const isOffline = codes.length > 0 && values?.run_status === OFFLINE;
   const lacking = isOffline ? ['run_status'] : codes.filter((code) => values?.[code] === null);
   const news = lacking.filter((code) => !told.current.includes(code)).join();
 

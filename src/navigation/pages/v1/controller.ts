@@ -1,5 +1,12 @@
 import type { PageTable } from '../PageTable';
 
 export const v1ControllerPages = {
+  '/pages/controller/index': () => require('@/v1/screens/controller/ParameterCategories').default,
   '/pages/controller/parameterSettings': () => require('@/v1/screens/controller/ParameterSettings').default,
+  '/pages/controller/gridConnectionParameters': () =>
+    require('@/v1/screens/controller/GridConnectionParameters').default,
+  '/pages/controller/configurationWizard': () => require('@/v1/screens/controller/ConfigurationWizard').default,
+  '/pages/controller/d01Setting': () => require('@/v1/screens/controller/D01Setting').default,
+  '/pages/configuration/workModeSetting': () => require('@/v1/screens/controller/WorkModeSetting').default,
+  '/pages/configuration/switchSetting': () => require('@/v1/screens/controller/DeviceMaintain').default,
 } satisfies PageTable;

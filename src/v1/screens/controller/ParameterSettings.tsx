@@ -3,11 +3,11 @@ import { Empty } from '@/components/kit/Empty';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { CommandCards } from '../../controller/CommandCards';
-import { needCategoryMap } from '../../controller/needCategoryMap';
-import { useDeviceSettings } from '../../controller/useDeviceSettings';
-import { PageV1 } from '../../kit/PageV1';
-import { TButtonV1 } from '../../kit/TButtonV1';
+import { CommandCards } from '@/v1/controller/CommandCards';
+import { needCategoryMap } from '@/v1/controller/needCategoryMap';
+import { useDeviceSettings } from '@/v1/controller/useDeviceSettings';
+import { PageV1 } from '@/v1/kit/PageV1';
+import { TButtonV1 } from '@/v1/kit/TButtonV1';
 
 /** The settings of one category. */
 export default function ParameterSettings() {
