@@ -80,6 +80,7 @@ const items = [
   item('free'),
   item('broken', { settingValueRule: '{min: 1' }),
   item('mode', select),
+  item('onoffsetting', select),
   item('qureactive1', { preJudgment: 'mode' }),
   item('autoTest', { settingValueType: 'custom' }),
   item('gridmaximumcapacityset', { preJudgment: 'hybirdworkmode' }),
@@ -153,6 +154,11 @@ test('a setting that is not known can be written in any case, one with a rule th
   expect(sent()).toEqual([['enable', 0, undefined]]);
   expect(facts('free')?.value).toBe('');
   expect(facts('broken')).toMatchObject({ value: '1', isFixed: true, message: '' });
+});
+
+test('a setting with a page of its own is not changed in a row', () => {
+  const { facts } = work();
+  expect([facts('onoffsetting')?.isFixed, facts('mode')?.isFixed]).toEqual([true, false]);
 });
 
 test('what shows a setting: the value of another one, the wizard, the device itself', () => {

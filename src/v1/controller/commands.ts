@@ -110,6 +110,9 @@ export function getEditCommandList(state: CommandState, rules: CommandRules): Se
   });
 }
 
+/** They are set on pages of their own, which send at once: a row only leads there. */
+const ownPages = ['hybirdworkmode', 'chargedischarge', 'onoffsetting'];
+
 /** What a row shows of its setting. */
 export interface CommandFacts {
   item: SettingConfigItem;
@@ -119,7 +122,7 @@ export interface CommandFacts {
   /** The chosen one's. */
   name: string;
   message: string;
-  /** The catalogue lets nobody change it. */
+  /** Nobody can change it here. */
   isFixed: boolean;
 }
 
@@ -128,12 +131,17 @@ export function factsOf(state: CommandState, rules: CommandRules, code: string):
   const item = catalogue.settingMap?.[code];
   if (!item || !isShown(state, rules, code)) return undefined;
   const value = textIn(state)(code);
+  const isSetElsewhere = ownPages.includes(code) && item.settingValueType !== 'custom';
   return {
     item,
     value,
     options: optionsOf(item, catalogue),
     name: optionOf(item, catalogue, value)?.name ?? '',
     message: messageOf(state, rules, item),
-    isFixed: !item.settable || !hasReadableRule(item),
+    isFixed: !item.settable || !hasReadableRule(item) || isSetElsewhere,
   };
 }
+
+/** Whether something is typed that cannot be sent. */
+export const hasMistake = (state: CommandState, rules: CommandRules): boolean =>
+  Object.keys(state.edits).some((code) => !!factsOf(state, rules, code)?.message);

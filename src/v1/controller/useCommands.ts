@@ -10,8 +10,10 @@ import {
   type CommandFacts,
   type CommandRules,
   type CommandState,
+  type Edits,
   factsOf,
   getEditCommandList,
+  hasMistake,
 } from './commands';
 import type { ParameterSettingMap, RawValues, SendItem, SettingConfigItem } from './types';
 
@@ -30,8 +32,10 @@ export interface Commands {
   rowOf: (code: string) => Command | undefined;
   /** Valid changes, in the order in which they were made. */
   changes: readonly SendItem[];
-  /** Drops all changes. */
-  reset: () => void;
+  /** Something is typed that cannot be sent. */
+  hasMistake: boolean;
+  /** Drops all changes, or those of some settings. */
+  reset: (codes?: readonly string[]) => void;
 }
 
 interface Source {
@@ -56,7 +60,7 @@ export function useCommands(
   { key, deviceInfo, catalogue = {}, values, isLocked }: Source,
   rules: CommandRules,
 ): Commands {
-  const [work, setWork] = useState({ key, edits: {} });
+  const [work, setWork] = useState<{ key: string; edits: Edits }>({ key, edits: {} });
   const edits = work.key === key ? work.edits : {};
   const state: CommandState = { catalogue, values: values ?? {}, edits };
 
@@ -95,6 +99,12 @@ export function useCommands(
     rows: rules.codes.flatMap((code) => rowOf(code) ?? []),
     rowOf,
     changes: isLocked ? [] : getEditCommandList(state, rules),
-    reset: () => setWork((before) => (before.key === key ? { key, edits: {} } : before)),
+    hasMistake: hasMistake(state, rules),
+    reset: (codes) =>
+      setWork((before) => {
+        if (before.key !== key) return before;
+        const kept = Object.entries(before.edits).filter(([code]) => codes && !codes.includes(code));
+        return { key, edits: Object.fromEntries(kept) };
+      }),
   };
 }

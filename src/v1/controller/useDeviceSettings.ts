@@ -32,7 +32,7 @@ function useNotices(values: RawValues | null | undefined, codes: readonly string
 export interface DeviceSettings extends Commands, Fetched<RawValues | null> {
   /** Offline, or not to be changed by this user. */
   isLocked: boolean;
-  /** Writes these, drops all changes and reads again. */
+  /** Writes these and reads again; they are no changes any more, whatever became of them. */
   send: (items: readonly SendItem[], more?: Parameters<typeof sendSettings>[2]) => Promise<PollingOutcome>;
   /** Drops all changes and reads again. */
   reload: () => Promise<void>;
@@ -59,14 +59,17 @@ export function useDeviceSettings(
   const commands = useCommands({ key: deviceSn, deviceInfo, catalogue: catalogue.value, values, isLocked }, rules);
   useNotices(values, rules.codes);
 
+  const read = () => Promise.all([catalogue.reload(), reading.reload()]);
   const reload = async () => {
     commands.reset();
-    await Promise.all([catalogue.reload(), reading.reload()]);
+    await read();
   };
   const send: DeviceSettings['send'] = async (items, more) => {
     const outcome = await sendSettings(deviceInfo, items, more);
-    setSent({ to: deviceSn, since: latest.current, codes: items.map(({ settingCode }) => settingCode) });
-    await reload();
+    const codes = items.map(({ settingCode }) => settingCode);
+    setSent({ to: deviceSn, since: latest.current, codes });
+    commands.reset(codes);
+    await read();
     return outcome;
   };
   const { state, hasFailed } = catalogue.state === 'value' ? reading : catalogue;

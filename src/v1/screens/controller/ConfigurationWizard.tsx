@@ -30,7 +30,7 @@ export default function ConfigurationWizard() {
   const [navKey, subtitle] = steps[step];
   const codes = useCatalogue(road.deviceInfo).value?.navMap?.[navKey] ?? [];
   const page = useDeviceSettings(road, { codes, isWizard: true });
-  const { rows, changes, reset, send } = page;
+  const { rows, changes, hasMistake, reset, send } = page;
   const [isBusy, run] = useSubmit();
 
   const goOn = async () => {
@@ -63,6 +63,7 @@ export default function ConfigurationWizard() {
         <TButtonV1
           title={t(step === last ? 'complete' : 'nextStep')}
           loading={isBusy}
+          disabled={hasMistake}
           onPress={goOn}
           containerStyle={styles.button}
         />
