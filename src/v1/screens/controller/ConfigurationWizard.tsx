@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -10,7 +11,6 @@ import { CommandCards } from '@/v1/controller/CommandCards';
 import { useCatalogue } from '@/v1/controller/useCatalogue';
 import { useDeviceSettings } from '@/v1/controller/useDeviceSettings';
 import { PageV1 } from '@/v1/kit/PageV1';
-import { StepV1 } from '@/v1/kit/StepV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 
 const steps = [
@@ -49,7 +49,7 @@ export default function ConfigurationWizard() {
 
   const foot = (
     <>
-      <StepV1 stepNum={steps.length} current={step + 1} />
+      <Step stepNum={steps.length} current={step + 1} />
       <View style={styles.buttons}>
         {(step === 1 || step === 2) && (
           <TButtonV1
