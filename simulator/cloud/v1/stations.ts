@@ -49,16 +49,21 @@ export function stationRecord(call: Call, station: Station): StationRecordV1 {
   };
 }
 
+/** An empty filter narrows nothing. */
+const isAmong = (values: string | undefined, value: unknown) => !values || values.split(',').includes(String(value));
+
 function search(call: Call): StationRecordV1[] {
-  const text = (call.query.snOrNameOrEmail ?? '').toLowerCase();
-  const statuses = (call.query.status ?? '').split(',').filter(Boolean);
+  const { snOrNameOrEmail = '', status, type, distributorCodes } = call.query;
+  const text = snOrNameOrEmail.toLowerCase();
   return call.plant
     .stationsOf(call.account)
     .filter(({ facts: { form, ownerEmail, devices } }) =>
       [form.name, ownerEmail, ...devices.map(({ serial }) => serial)].some((each) => each.toLowerCase().includes(text)),
     )
-    .filter(({ status }) => !statuses.length || statuses.includes(String(statusCodes[status])))
-    .map((station) => stationRecord(call, station));
+    .filter((station) => isAmong(status, statusCodes[station.status]))
+    .map((station) => stationRecord(call, station))
+    .filter(({ powerstationType }) => isAmong(type, powerstationType))
+    .filter(({ distributorCode }) => isAmong(distributorCodes, distributorCode));
 }
 
 /** One page of a list, as every legacy list comes. */
