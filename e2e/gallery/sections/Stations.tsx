@@ -9,6 +9,7 @@ import type { CardState } from '@/components/state/CardState';
 import { ContributionCard } from '@/components/stations/ContributionCard';
 import { GenerationTotalsCard } from '@/components/stations/GenerationTotalsCard';
 import { StationPicture } from '@/components/stations/StationPicture';
+import { StationStatePicture } from '@/components/stations/StationStatePicture';
 import { EnergyBalance } from '@/screens/stations/cards/EnergyBalance';
 import { RevenueCard } from '@/screens/stations/cards/RevenueCard';
 import { StationInfoCard } from '@/screens/stations/cards/StationInfoCard';
@@ -19,7 +20,6 @@ import {
   NoSharePicture,
   NoStationPicture,
 } from '@/screens/stations/pictures/EmptyPictures';
-import { StationStatePicture } from '@/screens/stations/pictures/StationStatePicture';
 import { Example, Examples } from '../Examples';
 
 const sunny: SingleStationData = {

@@ -5,6 +5,8 @@ import type { Call, Routes } from '../router';
 import { overview } from '../stationViews';
 import { statusCodes } from './statusCodes';
 
+const plain = (text: string) => Number(text.replaceAll(',', ''));
+
 function runningOverview({ plant, account }: Call): RunningOverviewV1 {
   const stations = plant.stationsOf(account);
   const { baseRespVO: totals } = overview(stations);
@@ -12,9 +14,9 @@ function runningOverview({ plant, account }: Call): RunningOverviewV1 {
   return {
     currentPower: totals.currentPowerStr,
     currentPowerUnit: totals.currentPowerUnit,
-    dayPower: totals.todayGeCapacityStr,
+    dayPower: plain(totals.todayGeCapacityStr),
     dayPowerUnit: totals.todayGeCapacityUnit,
-    totalPower: totals.totalGeCapacityStr,
+    totalPower: plain(totals.totalGeCapacityStr),
     totalPowerUnit: totals.totalGeCapacityUnit,
     runningStationCount: count(1),
     downStationCount: count(2),

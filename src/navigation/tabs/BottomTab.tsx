@@ -8,6 +8,7 @@ import { HeaderBack } from '../HeaderBack';
 import { headerTop } from '../headerTop';
 import { pageLayout } from '../pageLayout';
 import { pageOf } from '../pages/pageOf';
+import type { RouteNode } from '../routes/routeNode';
 import { findNode } from '../routes/routeTable';
 import { translated } from '../routes/translated';
 import { MyTabBar } from './MyTabBar';
@@ -28,6 +29,8 @@ export function BottomTab() {
   // Other tabs put their arrow there themselves; the homes have none.
   const hasArrow = isLegacy && !route.name.startsWith('/pages/tabbar');
   const first = children.find(({ name }) => name === 'distributor/station') ?? children[0];
+
+  const optionsOf = (node: RouteNode) => translated(node.options ?? {}, t) as object;
 
   return (
     <Tab.Navigator
@@ -54,7 +57,7 @@ export function BottomTab() {
     >
       {children.map((node) =>
         node.tabBarPosition === 'top' ? (
-          <Tab.Screen key={node.name} name={node.name}>
+          <Tab.Screen key={node.name} name={node.name} options={optionsOf(node)}>
             {() => {
               const { NestedTopNavigator } = require('./NestedTopNavigator');
               return <NestedTopNavigator node={node} params={route.params} />;
@@ -66,7 +69,7 @@ export function BottomTab() {
             name={node.name}
             getComponent={() => pageOf(node)}
             initialParams={route.params}
-            options={translated(node.options ?? {}, t) as object}
+            options={optionsOf(node)}
           />
         ),
       )}

@@ -3,13 +3,13 @@ import { Text, View } from 'react-native';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { WIcon } from '@/components/icons/WIcon';
 import { FigureCard } from '@/components/stations/FigureCard';
+import { StationStatePicture } from '@/components/stations/StationStatePicture';
+import { stationStates } from '@/components/stations/stationStates';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { stationStates } from '../energyFlow/stationStates';
-import { StationStatePicture } from '../pictures/StationStatePicture';
 import type { StationHeaderInfo } from './StationHeaderInfo';
 
 type StationInfoCardProps = Partial<StationHeaderInfo>;

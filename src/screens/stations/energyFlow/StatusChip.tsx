@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
+import { StationStatePicture } from '@/components/stations/StationStatePicture';
+import { stationStates } from '@/components/stations/stationStates';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { StationStatePicture } from '../pictures/StationStatePicture';
-import { stationStates } from './stationStates';
 
 /** A station's state in its colour. */
 export function StatusChip({ status }: { status: string }) {

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { type DistributorStatistics, getOverview } from '@/api/overviewApi';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
+import { LiquidGauge } from '@/components/stations/LiquidGauge';
+import { OverviewStatsCard } from '@/components/stations/OverviewStatsCard';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { MessageBell } from '../shared/MessageBell';
-import { LiquidGauge } from './LiquidGauge';
-import { OverviewStatsCard } from './OverviewStatsCard';
 import { contributionFigures, productionFigures, stationFigures } from './overviewFigures';
 
 /** All stations of an installer in one sum. */

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
+import { StationCard } from '@/components/stations/StationCard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { StationCard } from '../shared/StationCard';
 import type { StationListItem } from './useStationList';
 
 interface StationRowProps {

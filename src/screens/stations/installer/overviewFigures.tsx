@@ -1,22 +1,13 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { DistributorStatistics } from '@/api/overviewApi';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
+import type { OverviewStatItem } from '@/components/stations/OverviewStatsCard';
+import { StationsSign } from '@/components/stations/StationsSign';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
-import { StationStatePicture } from '../pictures/StationStatePicture';
 import { setUnitConversion, setValueConversion } from './unitConversion';
-
-/** One figure of a card, ready to be shown. */
-export interface OverviewStatItem {
-  icon: ReactNode;
-  text: TextKey;
-  value: unknown;
-  /** In brackets; empty for a plain number. */
-  unit: string;
-}
 
 type Totals = DistributorStatistics['baseRespVO'];
 
@@ -26,18 +17,9 @@ const Produced = ({ name }: { name: CustomIconName }) => (
   </View>
 );
 
-const Glyph = ({ name }: { name: CustomIconName }) => (
-  <CustomIcon name={name} size={40} color={appTheme.primaryColor ?? appTheme.buttonColor} />
-);
+const glyphColor = appTheme.primaryColor ?? appTheme.buttonColor;
 
-const Stations = ({ status }: { status: string }) => (
-  <View>
-    <Glyph name="icon_app_power-station_40" />
-    <View style={styles.badge}>
-      <StationStatePicture status={status} />
-    </View>
-  </View>
-);
+const Glyph = ({ name }: { name: CustomIconName }) => <CustomIcon name={name} size={40} color={glyphColor} />;
 
 /** How much all stations produced. These amounts can be long: they are shown in thousands, millions and so on. */
 export function productionFigures(totals: Partial<Totals>): OverviewStatItem[] {
@@ -73,9 +55,24 @@ export function stationFigures(
     item('icon_app_dash-board_401', 'overview.systemCapacity', 'systemCapacityStr', 'systemCapacityUnit'),
     item('icon_app_battery_40', 'overview.batteryCapacity', 'batteryCapacityStr', 'batteryCapacityUnit'),
     item('icon_app_power-station_40', 'overview.stationCnt', 'stationCnt', 'stationCountUnit'),
-    { icon: <Stations status="ONLINE" />, text: 'overview.onlineStations', value: onlineStations, unit: '' },
-    { icon: <Stations status="OFFLINE" />, text: 'overview.offlineStations', value: offlineStations, unit: '' },
-    { icon: <Stations status="FAULT" />, text: 'overview.faultStations', value: faultStations, unit: '' },
+    {
+      icon: <StationsSign status="ONLINE" color={glyphColor} />,
+      text: 'overview.onlineStations',
+      value: onlineStations,
+      unit: '',
+    },
+    {
+      icon: <StationsSign status="OFFLINE" color={glyphColor} />,
+      text: 'overview.offlineStations',
+      value: offlineStations,
+      unit: '',
+    },
+    {
+      icon: <StationsSign status="FAULT" color={glyphColor} />,
+      text: 'overview.faultStations',
+      value: faultStations,
+      unit: '',
+    },
   ];
 }
 
@@ -90,7 +87,6 @@ export function contributionFigures(totals: Partial<Totals>): OverviewStatItem[]
 }
 
 const styles = myStyleSheet.create({
-  badge: { position: 'absolute', right: -6, bottom: -4, borderRadius: 9, backgroundColor: appTheme.whiteColor },
   disc: {
     width: 44,
     height: 44,

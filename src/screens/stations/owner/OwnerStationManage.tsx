@@ -10,13 +10,13 @@ import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
+import { StationCard } from '@/components/stations/StationCard';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import { StationCard } from '../shared/StationCard';
 import { DebouncedSearchBar } from './DebouncedSearchBar';
 
 /** All stations of an owner, to look for, edit and add. */

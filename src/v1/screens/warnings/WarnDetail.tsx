@@ -11,6 +11,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import { getWarnDetailV1, type WarnRecordV1 } from '@/v1/api/warning';
 import { themeV1 } from '@/v1/brand/themeV1';
+import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { WarnStatus } from '@/v1/warnings/WarnStatus';
 
@@ -44,9 +45,7 @@ function Places({ warning }: { warning: WarnRecordV1 }) {
   const openDevice = () =>
     deviceId &&
     deviceSn &&
-    navigate('/pages/station/deviceDetails', {
-      deviceInfo: { id: deviceId, deviceId, deviceName, deviceSn, deviceType, masterOrSlave, stationId },
-    });
+    openDeviceV1({ id: deviceId, deviceName, deviceSn, deviceType, masterOrSlave, stationId }, '');
   return (
     <Card contentStyle={styles.places}>
       <TouchRow title={stationName || '--'} textStyle={styles.name} onPress={openStation} borderBottom />

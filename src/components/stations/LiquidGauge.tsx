@@ -1,13 +1,14 @@
+import { useMemo } from 'react';
 import { Text, View } from 'react-native';
+import { useAccent } from '@/components/kit/accent';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
-import { useStore } from '@/core/store/store';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { FillRing } from '@/theme/pictures/FillRing';
 import { fillAnimation } from '@/theme/pictures/fillAnimation';
-import { groundForWhiteText } from '@/theme/pictures/shades';
 
 interface LiquidGaugeProps {
   value: unknown;
@@ -15,17 +16,17 @@ interface LiquidGaugeProps {
   text?: [label: string, unit: string];
 }
 
-const water = fillAnimation(groundForWhiteText(appTheme.buttonColor));
-
 /** A value in a disc of moving water, which is there for its looks: its height tells nothing. */
 export function LiquidGauge({ value, text: [label, unit] = ['', ''] }: LiquidGaugeProps) {
-  const isOnOwnLine = useStore(({ app }) => app.locale) === 'hu';
+  const isOnOwnLine = useI18nFormat().i18n.language === 'hu';
+  const { buttonColor, linkColor } = useAccent();
+  const water = useMemo(() => fillAnimation(linkColor), [linkColor]);
   return (
     <View style={styles.gauge}>
       <View style={styles.ground} />
       <Animation source={water} loop autoPlay style={styles.water} />
       <View style={styles.ring}>
-        <FillRing />
+        <FillRing color={buttonColor} />
       </View>
       <View style={styles.texts}>
         <Text style={styles.value}>

@@ -1,13 +1,26 @@
 import { Fragment, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { useAccent } from '@/components/kit/accent';
 import { Card } from '@/components/kit/Card';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
+import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import type { OverviewStatItem } from './overviewFigures';
+
+/** One figure of a card, ready to be shown. */
+export interface OverviewStatItem {
+  icon: ReactNode;
+  text: TextKey;
+  value: unknown;
+  /** In brackets; empty for a plain number. */
+  unit: string;
+  /** Shows what is counted. */
+  open?: () => void;
+}
 
 interface OverviewStatsCardProps {
   data?: readonly OverviewStatItem[];
@@ -39,9 +52,9 @@ export function OverviewStatsCard({
       {showBg && <Hills />}
       {before}
       <View style={styles.figures}>
-        {data.map(({ icon, value, text, unit }, index) => (
+        {data.map(({ icon, value, text, unit, open }, index) => (
           <Fragment key={text}>
-            <View style={styles.figure}>
+            <FigureBox open={open}>
               {icon}
               <Text style={[styles.value, { fontSize: valueSize }]}>
                 <NumberFormatter value={value} />
@@ -49,7 +62,7 @@ export function OverviewStatsCard({
               <Text android_hyphenationFrequency="normal" maxFontSizeMultiplier={1.3} style={styles.label}>
                 {withUnit(t(text), unit)}
               </Text>
-            </View>
+            </FigureBox>
             {showDivice && endsRow(index, data.length) && <View style={styles.line} />}
           </Fragment>
         ))}
@@ -58,12 +71,24 @@ export function OverviewStatsCard({
   );
 }
 
-const Hills = () => (
-  <Svg viewBox="0 0 358 90" preserveAspectRatio="none" style={styles.hills}>
-    <Path d="M0 46Q70 10 160 34T358 18V90H0Z" fill={appTheme.buttonColor} opacity={0.06} />
-    <Path d="M0 62Q110 30 210 56T358 46V90H0Z" fill={appTheme.buttonColor} opacity={0.06} />
-  </Svg>
-);
+const FigureBox = ({ open, children }: Pick<OverviewStatItem, 'open'> & { children: ReactNode }) =>
+  open ? (
+    <PressArea shade="row" onPress={open} style={styles.figure}>
+      {children}
+    </PressArea>
+  ) : (
+    <View style={styles.figure}>{children}</View>
+  );
+
+function Hills() {
+  const { buttonColor } = useAccent();
+  return (
+    <Svg viewBox="0 0 358 90" preserveAspectRatio="none" style={styles.hills}>
+      <Path d="M0 46Q70 10 160 34T358 18V90H0Z" fill={buttonColor} opacity={0.06} />
+      <Path d="M0 62Q110 30 210 56T358 46V90H0Z" fill={buttonColor} opacity={0.06} />
+    </Svg>
+  );
+}
 
 const styles = myStyleSheet.create({
   card: { marginTop: 16, marginHorizontal: 16 },
@@ -77,7 +102,7 @@ const styles = myStyleSheet.create({
     borderBottomRightRadius: 8,
     opacity: 0.8,
   },
-  figures: { flexDirection: 'row', flexWrap: 'wrap' },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
   figure: { width: '33.33%', alignItems: 'center', paddingHorizontal: 2 },
   value: {
     marginVertical: 4,

@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { stationStates } from '../energyFlow/stationStates';
+import { stationStates } from './stationStates';
 
 const signs: Record<string, string | undefined> = {
   ONLINE: 'M5.6 9.3L8 11.7L12.5 6.7',

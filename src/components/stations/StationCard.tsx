@@ -2,14 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import type { StationCard as StationCardData } from '@/api/types';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import { Figure } from '@/components/stations/Figure';
+import { useAccent } from '@/components/kit/accent';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { StationStatePicture } from '../pictures/StationStatePicture';
+import { Figure } from './Figure';
+import { StationStatePicture } from './StationStatePicture';
 
 interface StationCardProps {
   infoProps: StationCardData;
@@ -30,8 +30,8 @@ const figures: CardFigure[] = [
 
 /** A station in a list. Chinese labels are short enough for the figures to stand side by side. */
 export function StationCard({ infoProps, star }: StationCardProps) {
-  const { t } = useI18nFormat();
-  const isCompact = useStore(({ app }) => app.locale) === 'zh';
+  const { t, i18n } = useI18nFormat();
+  const isCompact = i18n.language === 'zh';
   const { stationName, address, imgUrl, status } = infoProps;
 
   const labelOf = ({ value, label }: CardFigure) => (
@@ -90,12 +90,13 @@ export function StationCard({ infoProps, star }: StationCardProps) {
 
 function StationPicture({ uri }: { uri?: string }) {
   const [failed, setFailed] = useState<string>();
+  const { buttonColor } = useAccent();
   if (uri && uri !== failed) {
     return <Image source={{ uri }} onError={() => setFailed(uri)} style={styles.picture} aria-hidden />;
   }
   return (
     <View style={[styles.picture, styles.noPicture]}>
-      <CustomIcon name="icon_app_power-station_40" size={36} color={appTheme.buttonColor} />
+      <CustomIcon name="icon_app_power-station_40" size={36} color={buttonColor} />
     </View>
   );
 }

@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import type { StationCard } from '@/api/types';
+import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
+
+const states: Partial<Record<number, string>> = { 1: 'ONLINE', 2: 'FAULT', 3: 'OFFLINE' };
+const OFFLINE = 3;
+
+/** No time zone explains a clock that is further behind: the figure is then not today's. */
+const HOURS_BEHIND = 48;
+
+const isOfToday = ({ powerStationRTCTime: time }: StationRecordV1, now: number) =>
+  !!time && dayjs(now).diff(time, 'hour') <= HOURS_BEHIND;
+
+/** A station's figures for its card; what is not known is null. */
+export const stationFigures = (station: StationRecordV1, now = Date.now()): StationCard => ({
+  stationName: station.name ?? '',
+  address: station.approximateAddress || '--',
+  imgUrl: station.powerStationPhotos,
+  status: states[station.powerStationStatus ?? 0] ?? '',
+  currentPower: station.powerStationStatus === OFFLINE ? null : (station.currentPower ?? null),
+  currentPowerUnit: 'kW',
+  capacity: station.componentCapacity ?? null,
+  capacityUnit: 'kWp',
+  todayGe: isOfToday(station, now) ? (station.ecurrent ?? null) : null,
+  todayGeUnit: 'kWh',
+});
