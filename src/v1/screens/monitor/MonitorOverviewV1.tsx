@@ -13,6 +13,7 @@ import { DatePickerSelect } from '@/v1/charts/DatePickerSelect';
 import { chartHeight } from '@/v1/charts/HistoryChart';
 import { PeriodBars } from '@/v1/charts/PeriodBars';
 import { useSessionV1 } from '@/v1/core/session';
+import { SystemAnnouncement } from '@/v1/kit/SystemAnnouncement';
 import { FleetFigures } from './FleetFigures';
 import { FleetSavings } from './FleetSavings';
 import { fleetBars } from './fleetBars';
@@ -44,6 +45,7 @@ export default function MonitorOverviewV1() {
 
   return (
     <View style={styles.page}>
+      <SystemAnnouncement />
       <RefreshView onRefresh={() => Promise.all([figures.reload(), bars.reload()])}>
         <StateView of={figures} waiting={<FleetFigures />}>
           {(found) => <FleetFigures figures={found} />}

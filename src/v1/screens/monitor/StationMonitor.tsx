@@ -5,6 +5,7 @@ import { getStationListV1, queryOwnerStationList } from '@/v1/api/station';
 import { homeOf, useRoleType, useSessionV1 } from '@/v1/core/session';
 import { AddButton } from '@/v1/kit/AddButton';
 import { ListV1 } from '@/v1/kit/ListV1';
+import { SystemAnnouncement } from '@/v1/kit/SystemAnnouncement';
 import { startWizard } from '@/v1/wizard/run';
 import { StationRow } from './StationRow';
 import { useDisabledNotice } from './useDisabledNotice';
@@ -29,32 +30,35 @@ export default function StationMonitor() {
   useDisabledNotice(isOwner);
 
   return (
-    <ListV1
-      list={stations}
-      keyOf={({ id }) => id}
-      button={
-        isFull &&
-        !isDemoUser &&
-        !isVisitor && (
-          <AddButton
-            label={t('adStationTitle')}
-            onPress={() => startWizard('addStation', '/pages/station/stationMonitor')}
+    <>
+      {isOwner && <SystemAnnouncement />}
+      <ListV1
+        list={stations}
+        keyOf={({ id }) => id}
+        button={
+          isFull &&
+          !isDemoUser &&
+          !isVisitor && (
+            <AddButton
+              label={t('adStationTitle')}
+              onPress={() => startWizard('addStation', '/pages/station/stationMonitor')}
+            />
+          )
+        }
+      >
+        {(station) => (
+          <StationRow
+            station={station}
+            open={() =>
+              navigate('/pages/station/stationDetails', {
+                stationInfo: { ...station, stationId: station.id, stationName: station.name },
+                previousRoute: homeOf(user),
+              })
+            }
+            onGone={stations.reload}
           />
-        )
-      }
-    >
-      {(station) => (
-        <StationRow
-          station={station}
-          open={() =>
-            navigate('/pages/station/stationDetails', {
-              stationInfo: { ...station, stationId: station.id, stationName: station.name },
-              previousRoute: homeOf(user),
-            })
-          }
-          onGone={stations.reload}
-        />
-      )}
-    </ListV1>
+        )}
+      </ListV1>
+    </>
   );
 }
