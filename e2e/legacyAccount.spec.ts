@@ -3,6 +3,10 @@ import { passwordFormat } from '@/core/session/passwordCodec';
 import type { Simulator } from '../simulator/server';
 import { clearPassword, emails, expect, logInV1, test } from './fixtures';
 
+const picture = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAIAAAACCAIAAAD91JpzAAAAEElEQVR4nGP4z8AARAwQCgAf7gP9i18U1AAAAABJRU5ErkJggg==',
+  'base64',
+);
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const codeFor = ({ cloud }: Simulator, email: string) => cloud.session.codeOf(email) ?? '';
@@ -86,6 +90,24 @@ test('names save themselves, together, and also when the page is left', async ({
   await field(page, 'First name').fill('Olga');
   await button(page, 'Back').click();
   await expect.poll(() => account.firstName).toBe('Olga');
+});
+
+test('a chosen picture is kept with the account', async ({ page, simulator }) => {
+  const account = simulator.plant.accountOf(emails.owner)!;
+  await open(page, '/pages/userCenter/accountInfoChange', emails.owner);
+  const choose = async () => {
+    await button(page, 'Upload picture').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText('Photos').click();
+    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: picture });
+  };
+  await loseNext(page, '/sys/sysUser/updateAvatarPath');
+  await choose();
+  await expect(page.getByText(/^No network connection/)).toBeVisible();
+  expect(account.image).toBe('');
+  await choose();
+  await expect(page.getByText('Saved', { exact: true })).toBeVisible();
+  expect((await fetch(account.image)).ok).toBe(true);
 });
 
 test('another address is proved by the password and a code', async ({ page, simulator }) => {

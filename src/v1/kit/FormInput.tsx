@@ -72,7 +72,7 @@ export function FormInput({
         <View style={box}>
           <TextInput
             keyboardType={type === 'number' || type === 'decimal' ? numberKeyboard : undefined}
-            autoCapitalize={type === 'password' ? 'none' : undefined}
+            autoCapitalize={type === 'password' || others.keyboardType === 'email-address' ? 'none' : undefined}
             autoCorrect={false}
             {...others}
             aria-label={label}

@@ -4,7 +4,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '@/v1/brand/themeV1';
-import { LinkedText } from '@/v1/kit/LinkedText';
+import { MarkedText } from '@/v1/kit/MarkedText';
 
 const consequences = ['deleteAccount', 'deleteStationData', 'deleteConnect', 'cancelAccountEmail'] as const;
 
@@ -20,7 +20,7 @@ export function CancelNotice() {
           {t(key)}
         </Text>
       ))}
-      <LinkedText
+      <MarkedText
         text={t('lookPrivacy')}
         onPress={() => navigate('/pages/about/privacyPolicy')}
         style={[styles.line, styles.strong]}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { passwordFormat, passwordFormatOld } from '@/core/session/passwordCodec';
 import { showToast } from '@/core/toast/Toast';
 import { checkCode } from '@/v1/api/touristApiV1';
@@ -26,6 +27,8 @@ export default function EmailChange() {
   const form = useForm(['password', 'email', 'code'], () => ({ email: fieldRules.email }));
   const [step, setStep] = useState<1 | 2 | 'done'>(1);
   const [isBusy, submit] = useSubmit();
+  // The change ends the session, which must not go on unnoticed.
+  useLeaveGuard(isBusy && step === 2, async () => false);
   if (step === 'done') return <LoginAgain title={t('emailSettingSuccess')} />;
 
   const { password = '', email = '', code = '' } = form.values;
@@ -33,10 +36,12 @@ export default function EmailChange() {
   const isReady = isFirst ? password !== '' : form.isReady && email !== present && code !== '';
 
   const checkPassword = () =>
-    submit(() =>
+    submit((signal) =>
       accountValid({ email: present, password: passwordFormat(password), salt: passwordFormatOld(password) }).then(
         () => setStep(2),
-        (failure) => void tell(t('verifyFailed'), failureText(failure) || t('passwordErrorRemind')),
+        (failure) => {
+          if (!signal.aborted) void tell(t('verifyFailed'), failureText(failure) || t('passwordErrorRemind'));
+        },
       ),
     );
 

@@ -5,6 +5,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { passwordFormat, passwordFormatOld } from '@/core/session/passwordCodec';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -32,6 +33,8 @@ export default function PasswordChange() {
   }));
   const [isDone, setDone] = useState(false);
   const [isBusy, submit] = useSubmit();
+  // The change ends the session, which must not go on unnoticed.
+  useLeaveGuard(isBusy, async () => false);
   useHeader({ title: isNewUser ? t('revertPassword') : undefined });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the page opens

@@ -13,7 +13,7 @@ import { asyncLogin } from '@/v1/core/loginActionsV1';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
-import { LinkedText } from '@/v1/kit/LinkedText';
+import { MarkedText } from '@/v1/kit/MarkedText';
 import { askConsent } from '@/v1/kit/questions';
 import { SendCode } from '@/v1/kit/SendCode';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
@@ -77,7 +77,7 @@ export default function Register() {
         <FormInput {...field('password')} placeholder={t('password')} type="password" />
         <FormInput {...field('repeated')} placeholder={t('passwordSecond')} type="password" />
       </View>
-      <LinkedText text={t('agreeTermsText2')} onPress={(link) => navigate(policies[link])} style={styles.consent} />
+      <MarkedText text={t('agreeTermsText2')} onPress={(link) => navigate(policies[link])} style={styles.consent} />
     </FormPageV1>
   );
 }
