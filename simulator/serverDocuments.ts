@@ -15,7 +15,9 @@ trailer<</Root 1 0 R>>
 `;
 };
 
-const titles: Record<string, string> = { setting: 'Settings', autotest: 'Auto test' };
+const titles: Record<string, string> = { setting: 'Settings', settingExport: 'Settings', autotest: 'Auto test' };
+/** Pages of the legacy web host that draw one kind of document each. */
+const pagesV1: Record<string, string> = { '/pdfExport': 'settingExport', '/autoTest': 'autotest' };
 
 /** Draws the document of a device, which then comes into the file store, and sends the files from there. */
 export function sendDocument(plant: Plant, { pathname, searchParams }: URL, response: ServerResponse): boolean {
@@ -24,9 +26,10 @@ export function sendDocument(plant: Plant, { pathname, searchParams }: URL, resp
     response.writeHead(200, { 'Content-Type': 'application/pdf' }).end(pdf(pathname));
     return true;
   }
-  const { type = '', sn = '', locale = '' } = Object.fromEntries(searchParams);
+  const query = Object.fromEntries(searchParams);
+  const { type = pagesV1[pathname] ?? '', sn = query.deviceSn, locale = '' } = query;
   const found = plant.device(({ serial }) => serial === sn);
-  if (pathname !== '/app.html' || !titles[type] || !found) return false;
+  if ((pathname !== '/app.html' && !pagesV1[pathname]) || !titles[type] || !found) return false;
 
   documents.write(type, locale, sn);
   const { name, model } = found.device;

@@ -10,17 +10,21 @@ export class Documents {
   constructor(private readonly clock: Clock) {}
 
   /** Without the date, which is the phone's. */
-  private static nameOf = (place: string) => place.match(/(?:setting|autotest)\/[^/]+\/[^/]+\.pdf$/)?.[0] ?? '';
+  private static nameOf = (place: string) =>
+    place.match(/(?:settingExport|(?:setting|autotest)\/[^/]+)\/[^/]+\.pdf$/)?.[0] ?? '';
 
   placeOf(type: string, language: string, serial: string): string {
     const day = new Date(this.clock.now()).toISOString().slice(0, 10).replaceAll('-', '/');
+    if (type === 'settingExport') return `${day}/${type}/SN_${serial}.pdf`;
     return `${day}/${type}/${language}/${type === 'setting' ? 'SN_' : ''}${serial}.pdf`;
   }
 
   /** A page was opened. */
   write(type: string, language: string, serial: string): void {
     const name = Documents.nameOf(this.placeOf(type, language, serial));
-    if (!this.writtenAt.has(name)) this.writtenAt.set(name, this.clock.now() + WRITING_MS);
+    // Legacy pages can't ask whether it has come.
+    const duration = type === 'settingExport' ? 0 : WRITING_MS;
+    if (!this.writtenAt.has(name)) this.writtenAt.set(name, this.clock.now() + duration);
   }
 
   isWritten(place: string): boolean {

@@ -14,4 +14,10 @@ export const v1ChecksVisits: VisitsOf<typeof v1ChecksPages> = {
   '/pages/controller/meterDetectStep': { as: 'installer', params: { deviceInfo } },
   '/pages/controller/meterDetectResult': { as: 'installer', params: { deviceInfo } },
   '/pages/controller/meterInspection': { as: 'installer', params: { deviceInfo } },
+  '/pages/controller/statement': { as: 'installer', params: { deviceInfo } },
+  '/pages/controller/passwordValid': { as: 'installer', params: { deviceInfo } },
+  '/pages/controller/operationLog': { as: 'installer', params: { deviceInfo } },
+  '/pages/controller/logDetails': { as: 'installer', params: { logItem: { id: 'log-1' } } },
+  'pages/controller/exportSettingDoc': { as: 'installer', params: { deviceSn: serials.hybrid } },
+  '/pages/controller/autoTest': { as: 'installer', params: { deviceInfo } },
 };

@@ -1,17 +1,13 @@
 import type { MeterCheckResult, MeterCheckStatus } from '@/api/deviceTestApi';
 import { wholeReply } from '@/api/wholeReply';
 import type { IdV1, SettingLogRecord } from '@/core/navigation/params/v1/records';
+import { type PageReplyV1, pageV1 } from './pageV1';
 import { get, post } from './request';
 
 export interface SettingLogDetail {
   settingContentCode: string;
   settingName?: string | null;
   settingContentValue?: string | number | null;
-}
-
-interface LogPage {
-  data?: readonly SettingLogRecord[] | null;
-  pages?: number;
 }
 
 export const checkMeterStatus = (params: { sn: string }) =>
@@ -25,7 +21,7 @@ export const checkResult = (params: { sn: string }) =>
   get<MeterCheckResult | null>({ url: '/sys/meterCheck/getCheckResult', params }).then(wholeReply);
 
 export const getDeviceLogList = (params: { pageNum: number; pageSize: number; snOrName: string }) =>
-  get<LogPage | null>({ url: '/sys/deviceSettingLog/getPageList', params }).then(wholeReply);
+  get<PageReplyV1<SettingLogRecord> | null>({ url: '/sys/deviceSettingLog/getPageList', params }).then(pageV1);
 
 export const getDeviceLogDetails = (params: { settingLogId: IdV1 }) =>
   get<readonly SettingLogDetail[] | null>({ url: '/sys/deviceSettingLog/getDetailList', params });

@@ -9,4 +9,10 @@ export const v1ChecksPages = {
   '/pages/controller/meterDetectStep': () => require('@/v1/screens/checks/MeterDetectStepV1').default,
   '/pages/controller/meterDetectResult': () => require('@/v1/screens/checks/MeterDetectResultV1').default,
   '/pages/controller/meterInspection': () => require('@/v1/screens/checks/MeterInspection').default,
+  '/pages/controller/statement': () => require('@/v1/screens/gates/Statement').default,
+  '/pages/controller/passwordValid': () => require('@/v1/screens/gates/PasswordValid').default,
+  '/pages/controller/operationLog': () => require('@/v1/screens/log/OperationLog').default,
+  '/pages/controller/logDetails': () => require('@/v1/screens/log/LogDetails').default,
+  'pages/controller/exportSettingDoc': () => require('@/v1/screens/documents/ExportSettingDocV1').default,
+  '/pages/controller/autoTest': () => require('@/v1/screens/documents/AutoTestV1').default,
 } satisfies PageTable;

@@ -1,8 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { getExportLink } from '@/api/deviceOpsApi';
+import { DocumentView } from '@/components/documents/DocumentView';
+import { documentAddress } from '@/components/documents/documentAddress';
+import { openStored } from '@/components/documents/openFile';
+import { useSerialNeeded } from '@/components/documents/useSerialNeeded';
 import { Button } from '@/components/kit/Button';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { StateView } from '@/components/state/StateView';
@@ -11,18 +14,14 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { showToast } from '@/core/toast/Toast';
-import { DocumentView } from './DocumentView';
-import { openFile } from './openFile';
-import { documentAddress, useDocumentHost } from './useDocumentHost';
+import { useDocumentHost } from './useDocumentHost';
 import { waitForFile } from './waitForFile';
 
 /** All settings of a device as a document. The host writes it into the file store while it draws the page. */
 export default function ExportSettingDoc() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { deviceSn: sn = '' } = usePageParams('/screens/paramsController/exportSettingDoc');
-  const { host, language, datePattern, color, token, odm } = useDocumentHost();
+  const { host, page, language, datePattern, color, token, odm } = useDocumentHost();
   const paddingBottom = useSafeBottomHeight();
   const [tries, setTries] = useState(0);
   const [isOpening, run] = useSubmit();
@@ -37,17 +36,13 @@ export default function ExportSettingDoc() {
     return file.reload();
   };
 
-  useEffect(() => {
-    if (sn) return;
-    showToast(t('lackSN'));
-    if (navigation.canGoBack()) navigation.goBack();
-  }, [sn, t, navigation]);
+  useSerialNeeded(sn);
   if (!sn) return null;
 
   const download = () =>
     void run(async () => {
       const store = await getExportLink(sn);
-      openFile(`${host.endsWith(`//${store}/`) ? host : `https://${store}/`}${file.value}`, host);
+      openStored(store, file.value!, host);
     });
 
   return (
@@ -55,7 +50,7 @@ export default function ExportSettingDoc() {
       <DocumentView
         key={tries}
         title={t('device.setting.modalTitle')}
-        uri={documentAddress(host, {
+        uri={documentAddress(page, {
           type: 'setting',
           sn,
           locale: language,

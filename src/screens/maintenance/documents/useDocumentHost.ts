@@ -9,8 +9,10 @@ import appTheme from '@/theme/appTheme';
  */
 export function useDocumentHost() {
   const { defaultSite, token, dateType, locale } = useStore(({ app }) => app);
+  const host = getH5Url('/', defaultSite ? defaultSite.area : 'EU');
   return {
-    host: getH5Url('/', defaultSite ? defaultSite.area : 'EU'),
+    host,
+    page: `${host}app.html`,
     language: locale || 'en',
     datePattern: dateType || 'YYYY/MM/DD',
     color: base64Codec.btoa(appTheme.buttonColor),
@@ -18,9 +20,3 @@ export function useDocumentHost() {
     odm: appTheme.headerKey,
   };
 }
-
-/** The host takes the values as they are. */
-export const documentAddress = (host: string, query: Record<string, string>) =>
-  `${host}app.html?${Object.entries(query)
-    .map((entry) => entry.join('='))
-    .join('&')}`;

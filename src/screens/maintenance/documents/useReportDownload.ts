@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { checkStatus, getAutoTestExportLink } from '@/api/deviceTestApi';
+import { openFile } from '@/components/documents/openFile';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { showToast } from '@/core/toast/Toast';
-import { openFile } from './openFile';
 import { waitForFile } from './waitForFile';
 
 /** Opens the report of an auto test as soon as it is written. Another press begins to wait anew. */

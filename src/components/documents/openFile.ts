@@ -11,3 +11,7 @@ export function openFile(address: string, host: string): void {
   }
   open(address).catch(() => log.warn('The document could not be opened.'));
 }
+
+/** Opens a document of the file store, which on the desk is the web host itself. */
+export const openStored = (store: string, place: string, host: string): void =>
+  openFile(`${host.endsWith(`//${store}/`) ? host : `https://${store}/`}${place}`, host);
