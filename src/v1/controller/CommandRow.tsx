@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
 import { FieldRow } from '@/components/forms/FieldRow';
 import { numberKeyboard } from '@/components/forms/numberKeyboard';
 import { TextRow } from '@/components/forms/TextRow';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { Switch } from '@/components/kit/Switch';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { dismiss } from '@/platform/keyboard';
+import { themeV1 } from '../brand/themeV1';
 import { choose, chooseTime } from '../kit/questions';
 import type { Command } from './useCommands';
 import { writtenNumber } from './valueRules';
@@ -57,7 +60,12 @@ function Kind({ row, isLast }: { row: Command; isLast?: boolean }) {
     case 'boolean': {
       const turn = () => change(value === '1' ? '0' : '1');
       const control = (
-        <Switch value={value === '1'} disabled={isLocked} onSwitchChange={turn} aria-label={frame.title} />
+        <>
+          {value === '' && <Text style={styles.unknown}>--</Text>}
+          <View style={isLocked && styles.locked}>
+            <Switch value={value === '1'} disabled={isLocked} onSwitchChange={turn} aria-label={frame.title} />
+          </View>
+        </>
       );
       return <FieldRow {...frame} end={control} />;
     }
@@ -120,3 +128,8 @@ function Kind({ row, isLast }: { row: Command; isLast?: boolean }) {
       return null;
   }
 }
+
+const styles = myStyleSheet.create({
+  unknown: { fontSize: 16, lineHeight: 24, color: themeV1.fontSecondary },
+  locked: { opacity: 0.4 },
+});

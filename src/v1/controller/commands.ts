@@ -42,15 +42,19 @@ const optionOf = (item: SettingConfigItem, catalogue: ParameterSettingMap, value
 
 function heldText(item: SettingConfigItem, values: RawValues): string {
   const raw = values[item.settingCode];
-  if (item.settingValueType === 'boolean') return raw === 1 ? '1' : '0';
+  if (item.settingValueType === 'boolean' && raw !== undefined) return raw === 1 ? '1' : '0';
   return isNumber(item) ? dealIntOrFloatData(raw, item).value : String(raw ?? '');
 }
 
+/** What settings are about to hold: numbers as they would be written, empty where they are none. */
 const textIn =
   ({ catalogue, values, edits }: CommandState): TextOf =>
   (code) => {
     const item = catalogue.settingMap?.[code];
-    return edits[code] ?? (item ? heldText(item, values) : '');
+    if (!item) return '';
+    const typed = edits[code];
+    if (typed === undefined) return heldText(item, values);
+    return isNumber(item) ? (writtenNumber(typed, item) ?? '') : typed;
   };
 
 function messageOf(state: CommandState, { check }: CommandRules, item: SettingConfigItem): string {
@@ -116,7 +120,7 @@ const ownPages = ['hybirdworkmode', 'chargedischarge', 'onoffsetting'];
 /** What a row shows of its setting. */
 export interface CommandFacts {
   item: SettingConfigItem;
-  /** As shown or typed; a switch that is on has "1". */
+  /** As shown or typed. A switch that is on has "1", one of which nothing is known an empty text. */
   value: string;
   options: readonly SettingOptionV1[];
   /** The chosen one's. */
@@ -130,7 +134,7 @@ export function factsOf(state: CommandState, rules: CommandRules, code: string):
   const { catalogue } = state;
   const item = catalogue.settingMap?.[code];
   if (!item || !isShown(state, rules, code)) return undefined;
-  const value = textIn(state)(code);
+  const value = state.edits[code] ?? heldText(item, state.values);
   const isSetElsewhere = ownPages.includes(code) && item.settingValueType !== 'custom';
   return {
     item,
