@@ -2,16 +2,14 @@ import { BatteryCharge } from '@/components/devices/BatteryCharge';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
-import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
-import { useRoleType, useSessionV1 } from '../core/session';
-import { tell } from '../kit/questions';
+import { useSessionV1 } from '../core/session';
 import { RecordCard } from '../kit/RecordCard';
 import { DeviceSigns } from './DeviceSigns';
-import { deleteDevice } from './deleteDevice';
 import { deviceKinds, installPositions } from './deviceCodes';
 import { openParameters } from './openParameters';
+import { useDeviceActions } from './useDeviceActions';
 import { useParamsAccess } from './useParamsAccess';
 
 interface DeviceCardProps {
@@ -26,16 +24,12 @@ interface DeviceCardProps {
 export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCardProps) {
   const { t } = useI18nFormat();
   const { isFull } = useSessionV1();
-  const { isDemoUser, isOperator } = useRoleType();
+  const { edit, remove } = useDeviceActions(device, onGone);
   const hasParameters = useParamsAccess(isShared ? '' : device.deviceSn);
   const { deviceType, deviceSn, installPosition, soc } = device;
   const kind = deviceKinds[String(deviceType)];
   const position = installPositions.find((each) => each.id === installPosition);
 
-  const remove = async () => {
-    if (isDemoUser || isOperator) await tell(t('remind'), t('noAuthor'));
-    else if (await deleteDevice(device)) onGone();
-  };
   const hasCharge = soc !== undefined && soc !== null;
 
   return (
@@ -60,12 +54,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
         <>
           {hasCharge && <BatteryCharge soc={`${soc}%`} style={styles.charge} />}
           {isFull && (
-            <CustomIcon
-              name="bianji"
-              color={themeV1.buttonColor}
-              aria-label={t('editDevice')}
-              onPress={() => navigate('/pages/station/edit/editDevice', { deviceInfo: device })}
-            />
+            <CustomIcon name="bianji" color={themeV1.buttonColor} aria-label={t('editDevice')} onPress={edit} />
           )}
           {hasParameters && (
             <CustomIcon

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
+import { quantityText } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
 
@@ -60,7 +61,7 @@ function Value({ children, unit, color, isSelectable }: ValueProps) {
   if (!isUnknown && typeof children === 'object') return children;
   return (
     <Text selectable={isSelectable} style={[styles.value, color ? { color } : undefined]}>
-      {isUnknown ? '--' : [children, unit].filter((part) => part !== undefined).join(' ')}
+      {isUnknown ? '--' : unit ? quantityText(children, unit) : children}
     </Text>
   );
 }

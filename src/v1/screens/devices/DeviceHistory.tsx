@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
+import { View } from 'react-native';
+import { ValueRows } from '@/components/cards/ValueRows';
 import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
-import { TouchRow } from '@/components/kit/TouchRow';
+import { NextArrow } from '@/components/kit/rowParts';
 import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
@@ -39,12 +41,18 @@ export default function DeviceHistory() {
     <PageV1 of={{ ...catalogues, reload: catalogues.value ? values.reload : catalogues.reload }}>
       {() => (
         <>
-          <Card contentStyle={styles.row}>
-            <TouchRow
-              title={t('selectIec')}
-              value={`${t('hasSelected')}: ${shown.length} / ${t('total')}: ${catalogue.length}`}
-              onPress={choosePoints}
-            />
+          <Card contentStyle={styles.points} onPress={choosePoints}>
+            <View style={styles.count}>
+              <ValueRows
+                rows={[
+                  {
+                    label: t('selectIec'),
+                    value: `${t('hasSelected')}: ${shown.length} / ${t('total')}: ${catalogue.length}`,
+                  },
+                ]}
+              />
+            </View>
+            <NextArrow />
           </Card>
           <Card>
             <DatePickerSelect onChange={show} />
@@ -68,4 +76,7 @@ export default function DeviceHistory() {
   );
 }
 
-const styles = myStyleSheet.create({ row: { paddingVertical: 0 } });
+const styles = myStyleSheet.create({
+  points: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4 },
+  count: { flex: 1 },
+});

@@ -4,15 +4,13 @@ import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
-import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { isGridInverter, isStorageInverter } from '@/device/identity/deviceSnRules';
 import { getDeviceListBySN, getSubDeviceList, type RelateDevices, type SubDeviceV1 } from '@/v1/api/device';
 import { themeV1 } from '@/v1/brand/themeV1';
-import { useRoleType } from '@/v1/core/session';
 import { DeviceSigns } from '@/v1/devices/DeviceSigns';
-import { deleteDevice } from '@/v1/devices/deleteDevice';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
+import { useDeviceActions } from '@/v1/devices/useDeviceActions';
 import { useNavBar } from '@/v1/devices/useNavBar';
 import { FootV1 } from '@/v1/kit/FootV1';
 import { ListV1 } from '@/v1/kit/ListV1';
@@ -61,12 +59,8 @@ interface SubDeviceProps {
 
 function SubDevice({ device, isShared, onGone }: SubDeviceProps) {
   const { t } = useI18nFormat();
-  const { isGuest, isDemoUser, isOperator } = useRoleType();
   const record = recordOf(device);
-  const refuse = () => void tell(t('remind'), t('noAuthor'));
-  const remove = async () => {
-    if (await deleteDevice(record)) onGone();
-  };
+  const { edit, remove } = useDeviceActions(record, onGone);
 
   return (
     <RecordCard
@@ -81,17 +75,12 @@ function SubDevice({ device, isShared, onGone }: SubDeviceProps) {
     >
       {!isShared && (
         <>
-          <CustomIcon
-            name="bianji"
-            color={themeV1.buttonColor}
-            aria-label={t('editDevice')}
-            onPress={isGuest ? refuse : () => navigate('/pages/station/edit/editDevice', { deviceInfo: record })}
-          />
+          <CustomIcon name="bianji" color={themeV1.buttonColor} aria-label={t('editDevice')} onPress={edit} />
           <CustomIcon
             name="icon_app_delete_24"
             color={themeV1.buttonColor}
             aria-label={t('delete.device')}
-            onPress={isGuest || isDemoUser || isOperator ? refuse : remove}
+            onPress={remove}
           />
         </>
       )}

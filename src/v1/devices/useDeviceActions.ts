@@ -1,0 +1,20 @@
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { useRoleType } from '../core/session';
+import { tell } from '../kit/questions';
+import { deleteDevice } from './deleteDevice';
+
+/** The ways to edit and to delete a device in a list. Who may not go them is told so. */
+export function useDeviceActions(device: DeviceRecordV1, onGone: () => void) {
+  const { t } = useI18nFormat();
+  const { isGuest, isDemoUser, isOperator } = useRoleType();
+  const refuse = () => void tell(t('remind'), t('noAuthor'));
+  const remove = async () => {
+    if (await deleteDevice(device)) onGone();
+  };
+  return {
+    edit: isGuest ? refuse : () => navigate('/pages/station/edit/editDevice', { deviceInfo: device }),
+    remove: isGuest || isDemoUser || isOperator ? refuse : remove,
+  };
+}
