@@ -13,7 +13,7 @@ import { statusCodes } from './statusCodes';
 
 export function stationRecord(call: Call, station: Station): StationRecordV1 {
   const { plant, account } = call;
-  const { form, ownerEmail, organisationId, modules } = station.facts;
+  const { form, ownerEmail, organisationId, createdBy, modules } = station.facts;
   const organisation = plant.organisations.find(({ id }) => id === organisationId);
   const isLarge = form.installedCapacity >= 1000;
   return {
@@ -22,6 +22,9 @@ export function stationRecord(call: Call, station: Station): StationRecordV1 {
     email: ownerEmail,
     distributorCode: organisation?.code ?? '',
     distributorName: organisation?.name ?? '',
+    ...(createdBy === 'BY_OWNER'
+      ? { creatorId: plant.accountOf(ownerEmail)?.id }
+      : { creatorCode: organisation?.code }),
     powerstationType: form.stationTypeId.split('.').at(-1),
     powerstationTypeName: wordsFor(call)(form.stationTypeId as TextKey),
     installTime: form.joinGridDate,

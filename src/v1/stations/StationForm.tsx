@@ -129,7 +129,13 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
       <Choice name={t('stationAddress')} value={station.approximateAddress} open={choosePlace} />
       <FormInput labelText={t('detailAddress')} clearable {...typed('address')} />
       <Choice name={t('stationType')} value={station.powerstationTypeName} isWheel open={chooseType} />
-      <FormInput labelText={`${t('totalCapacity')} (kWp)`} isRequired type="decimal" {...typed('componentCapacity')} />
+      <FormInput
+        labelText={`${t('totalCapacity')} (kWp)`}
+        isRequired
+        type="decimal"
+        {...typed('componentCapacity')}
+        onChange={(text) => change({ componentCapacity: text.replace(',', '.') })}
+      />
       <FormInput
         labelText={`${t('componentNum')} (${t('piece')})`}
         type="number"

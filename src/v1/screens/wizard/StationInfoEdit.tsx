@@ -12,8 +12,9 @@ import { useSessionV1 } from '@/v1/core/session';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { tell } from '@/v1/kit/questions';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
-import { lockedFields } from '@/v1/stations/lockedFields';
+
 import { StationForm } from '@/v1/stations/StationForm';
+import { lockedStationFields } from '@/v1/stations/stationRights';
 import { canUpdate, plainDate, type StationDraft, sentFields } from '@/v1/stations/stationRules';
 
 /** Changes a station. */
@@ -61,7 +62,7 @@ export default function StationInfoEdit() {
         <StationForm
           station={station}
           change={(fields) => setEdits((before) => ({ ...before, ...fields }))}
-          locked={lockedFields(user, record)}
+          locked={lockedStationFields(user, record)}
         />
       )}
     </PageV1>
