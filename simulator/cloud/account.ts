@@ -6,7 +6,7 @@ import { CloudError, notFound } from './CloudError';
 import { keepPicture } from './keepPicture';
 import type { Call, Routes } from './router';
 
-const dateFormats = [
+export const dateFormats = [
   { k: 'user.dateFormat.YYYY.MM.DD.1', v: 'YYYY.MM.DD' },
   { k: 'user.dateFormat.MM.DD.YYYY.2', v: 'MM.DD.YYYY' },
   { k: 'user.dateFormat.DD.MM.YYYY.3', v: 'DD.MM.YYYY' },

@@ -24,6 +24,8 @@ export interface Account {
   organisationIds?: string[];
   image: string;
   settings: { region: string; timeZone: string; dateFormat: string; language: string };
+  /** What a kWh earns, which only the legacy interface knows of people. */
+  revenue: { income: string; currencyId: string };
   stepsDone: { systemSettings: boolean; password: boolean };
   policyAgreeTime: string;
   statementDeny: boolean;

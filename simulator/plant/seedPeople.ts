@@ -23,6 +23,7 @@ export function newAccount(facts: Partial<Account> & Pick<Account, 'id' | 'email
     roleType: 'OWNER',
     image: '',
     settings: { ...settings },
+    revenue: { income: '0.25', currencyId: 'config.station.currency.46' },
     stepsDone: { systemSettings: true, password: true },
     policyAgreeTime: '',
     statementDeny: false,

@@ -6,4 +6,9 @@ export const v1SettingsVisits: VisitsOf<typeof v1SettingsPages> = {
     as: 'installer',
     params: { longitude: 7.85, latitude: 47.99, placeText: 'Sonnenweg 12, Freiburg' },
   },
+  '/pages/settings/countrySelect': { params: { countryId: 'config.station.country.49' } },
+  '/pages/settings/incomeSetting': {
+    params: { income: 0.25, currency: 'EUR', currencyId: 'config.station.currency.46' },
+  },
+  '/pages/settings/timeZoneSetting': { params: { timeZoneId: 'config.station.timezone.2' } },
 };

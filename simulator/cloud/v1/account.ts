@@ -1,14 +1,14 @@
 import { dictionaryRecords } from '@/i18n/dictionary';
-import type { OrgVO, SysUserVO } from '@/v1/api/types';
+import type { SysUserVO } from '@/v1/api/types';
 import { emails } from '../../plant/emails';
 import type { Account, UserRole } from '../../plant/facts';
 import type { Plant } from '../../plant/Plant';
-import { countryName, timeZoneName } from '../../plant/regions';
 import { CloudError, loginExpired, notFound } from '../CloudError';
 import { keepPicture } from '../keepPicture';
 import type { Call, Routes } from '../router';
 import { appVersion } from '../user';
 import { menuOf } from './menu';
+import { organisationRecord, orgIdOf } from './settings';
 
 /** Role ids by what somebody may do: of the operator's people, and of installers. */
 const operatorRoles: Partial<Record<UserRole, string>> = { SUPER_ADMIN: '1000', ADMIN: '101', ORDINARY: '102' };
@@ -20,9 +20,6 @@ function roleOf({ userType, roleType }: Account): Pick<SysUserVO, 'roleId' | 'ro
   if (userType === 'PLANT') return { roleId: operatorRoles[roleType] ?? '103', roleType: 1 };
   return { roleId: installerRoles[roleType] ?? '203', roleType: 2 };
 }
-
-/** Owners have an organisation of their own, which holds their settings. */
-const orgIdOf = ({ id, organisationId }: Account) => organisationId ?? `org-of-${id}`;
 
 function userRecord(plant: Plant, account: Account): SysUserVO {
   const { code = '' } = plant.organisations.find(({ id }) => id === account.organisationId) ?? {};
@@ -42,29 +39,6 @@ function userRecord(plant: Plant, account: Account): SysUserVO {
     passwordChanged: account.stepsDone.password,
     noLongerRemind: account.statementDeny,
     needPasswordValidation: account.asksPassword,
-  };
-}
-
-function organisationRecord(plant: Plant, account: Account): OrgVO {
-  const { name, code, contact, email, address } =
-    plant.organisations.find(({ id }) => id === account.organisationId) ?? {};
-  const { region, timeZone } = account.settings;
-  return {
-    id: orgIdOf(account),
-    name: name ?? account.name,
-    distributorCode: code ?? '',
-    countryId: region,
-    countryName: countryName(region),
-    currencyId: 'config.station.currency.46',
-    currencyName: 'EUR',
-    income: '0.25',
-    timeZoneId: timeZone,
-    timeZoneName: timeZoneName(timeZone),
-    timeFormat: 'HH:mm:ss dd.MM.yyyy',
-    timeFormatId: 1,
-    contactName: contact ?? account.name,
-    contactEmail: email ?? account.email,
-    detailAddress: address ?? '',
   };
 }
 
@@ -122,10 +96,6 @@ export const accountRoutesV1: Routes = {
     'GET /sys/sysUser/get': ({ plant, account, query }) => {
       if (query.id !== account.id) throw notFound('Account');
       return userRecord(plant, account);
-    },
-    'GET /sys/sysOrg/get': ({ plant, account, query }) => {
-      if (query.id !== orgIdOf(account)) throw notFound('Organisation');
-      return organisationRecord(plant, account);
     },
   },
   change: {

@@ -1,29 +1,32 @@
+import { wholeList } from '@/api/wholeList';
 import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
 import { get, post } from './request';
 import type { OrgVO } from './types';
 
-interface CountryV1 {
+/** What can be chosen: `codeName` is in the user's language, where there is such a name. */
+export interface ChoiceV1 {
   id: Id;
-  codeName?: string;
-  nameEn?: string;
+  name: string;
 }
 
-interface TimeZoneV1 {
-  id: Id;
-  codeName?: string;
-  timeEquation?: string;
-}
+export const getCountryListV1 = async (): Promise<ChoiceV1[]> => {
+  const list = await get<{ id: Id; codeName?: string; nameEn?: string }[]>({ url: '/sys/sysCountry/getList' });
+  return wholeList(list).map(({ id, codeName, nameEn = '' }) => ({ id, name: codeName || nameEn }));
+};
 
-export const getCountryListV1 = () => get<CountryV1[] | null>({ url: '/sys/sysCountry/getList' });
+export const getTimeZoneListV1 = async (): Promise<ChoiceV1[]> => {
+  const list = await get<{ id: Id; codeName?: string; timeEquation?: string }[]>({ url: '/sys/sysTimeZone/getList' });
+  return wholeList(list).map(({ id, codeName, timeEquation = '' }) => ({ id, name: codeName || timeEquation }));
+};
 
-export const getTimeZoneListV1 = () => get<TimeZoneV1[] | null>({ url: '/sys/sysTimeZone/getList' });
-
-export const getCurrencyListV1 = () =>
-  get<{ id: Id; currency: string }[] | null>({ url: '/sys/baseCurrencyInfo/getList' });
+export const getCurrencyListV1 = async (): Promise<ChoiceV1[]> => {
+  const list = await get<{ id: Id; currency: string }[]>({ url: '/sys/baseCurrencyInfo/getList' });
+  return wholeList(list).map(({ id, currency: name }) => ({ id, name }));
+};
 
 /** Each has a time pattern and a date pattern, as the organisation's own. */
 export const getTimeFormatList = () =>
-  get<{ id: Id; timeFormat: string }[] | null>({ url: '/sys/time/format/getList' });
+  get<{ id: Id; timeFormat: string }[]>({ url: '/sys/time/format/getList' }).then(wholeList);
 
 export const getSystemSetting = (params: Pick<OrgVO, 'id'>) => get<OrgVO | null>({ url: '/sys/sysOrg/get', params });
 

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { getCurrencyListV1 } from '@/v1/api/systemApiV1';
+import { themeV1 } from '@/v1/brand/themeV1';
+import type { FieldRules } from '@/v1/core/checkFormValue';
+import { useOrgChoice } from '@/v1/core/ownRecords';
+import { useForm } from '@/v1/core/useForm';
+import { FormInput } from '@/v1/kit/FormInput';
+import { FormPageV1 } from '@/v1/kit/FormPageV1';
+import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { deleteZero } from './deleteZero';
+import { useWheelOf } from './useWheelOf';
+
+const rules = { income: [{ pattern: /^\d{1,6}([.,]\d{1,4})?$/, message: 'incomeMsg' }] } satisfies FieldRules;
+
+/** What a kWh earns, for the page that asked or as the organisation's own setting. */
+export default function IncomeSetting() {
+  const { t } = useI18nFormat();
+  const params = usePageParams('/pages/settings/incomeSetting');
+  const form = useForm(['income'], () => rules, { income: String(params.income ?? '') });
+  const [currency, setCurrency] = useState({ id: params.currencyId, name: params.currency ?? '' });
+  const chooseCurrency = useWheelOf(getCurrencyListV1);
+  const [isBusy, give] = useOrgChoice(t('saveSuccess'));
+  const { income = '' } = form.values;
+
+  const change = async () => {
+    const chosen = await chooseCurrency(currency.id);
+    if (chosen) setCurrency(chosen);
+  };
+  const complete = () =>
+    give({ income: deleteZero(income.replace(',', '.')), currencyId: currency.id, currencyName: currency.name });
+
+  return (
+    <FormPageV1
+      foot={
+        <TButtonV1
+          title={t('complete')}
+          loading={isBusy}
+          disabled={!form.isReady || currency.id === undefined}
+          onPress={complete}
+        />
+      }
+    >
+      <View>
+        <FormInput {...form.input('income')} labelText={t('unitIncome')} isRequired type="decimal" disabled={isBusy} />
+        <FormInput
+          labelText={t('currencyUnit')}
+          isRequired
+          value={currency.name}
+          placeholder="--"
+          rightIcon={() => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />}
+          onPress={change}
+        />
+      </View>
+    </FormPageV1>
+  );
+}
