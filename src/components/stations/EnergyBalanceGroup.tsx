@@ -22,6 +22,8 @@ interface EnergyBalanceGroupProps {
   title: string;
   consumption: unknown;
   consumptionUnit?: string;
+  /** Explains the title. */
+  desc?: string;
   options: BalanceEntry[];
 }
 
@@ -30,9 +32,9 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
   title,
   consumption,
   consumptionUnit = '--',
+  desc: sumDesc,
   options,
 }: EnergyBalanceGroupProps) {
-  const { t } = useI18nFormat();
   return (
     <View style={styles.group}>
       <View style={styles.ring}>
@@ -47,6 +49,7 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
           <Text allowFontScaling={false} style={styles.title}>
             ({consumptionUnit})
           </Text>
+          {sumDesc && <Explanation name={title} desc={sumDesc} />}
         </View>
       </View>
       {options.map(({ color, percent, name, desc, value }) => (
@@ -62,19 +65,7 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
                   %)
                 </Text>
               </Text>
-              {desc && (
-                <MessagePressable
-                  title={name}
-                  message={desc}
-                  textAlign="center"
-                  hideConfirm
-                  cancelText={t('base.close')}
-                  aria-label={name}
-                  hitSlop={14}
-                >
-                  <CustomIcon name="icon_app_info_18" size={14} color={ink.weak} />
-                </MessagePressable>
-              )}
+              {desc && <Explanation name={name} desc={desc} />}
             </View>
             <Text android_hyphenationFrequency="normal" style={styles.name}>
               {name}
@@ -85,6 +76,23 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
     </View>
   );
 });
+
+function Explanation({ name, desc }: { name: string; desc: string }) {
+  const { t } = useI18nFormat();
+  return (
+    <MessagePressable
+      title={name}
+      message={desc}
+      textAlign="center"
+      hideConfirm
+      cancelText={t('base.close')}
+      aria-label={name}
+      hitSlop={14}
+    >
+      <CustomIcon name="icon_app_info_18" size={14} color={ink.weak} />
+    </MessagePressable>
+  );
+}
 
 const styles = myStyleSheet.create({
   group: { flex: 1, gap: 12 },

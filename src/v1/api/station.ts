@@ -140,21 +140,26 @@ interface StationChartQuery {
   timeZoneOffset: number;
 }
 
-interface StationChartV1<Entry> {
+export interface StationBarsV1 {
   config?: ChartMeasureV1[] | null;
+  eRatioGraph?: EnergyShareV1 | null;
+  /** `date` is the number of the day, month or year. */
+  curve?: Record<string, Id | null>[] | null;
+}
+
+/** `dateStamp` in milliseconds. */
+export interface StationCurveV1 extends StationBarsV1 {
   /** Further measures. */
   kordConfig?: ChartMeasureV1[] | null;
-  eRatioGraph?: EnergyShareV1 | null;
-  curve?: (Record<string, Id | null> & Entry)[] | null;
 }
 
 /** The powers of one day. */
 export const getStationCurveDataV2 = (data: StationChartQuery) =>
-  post<StationChartV1<{ dateStamp: number }> | null>({ url: '/sys/curve/station/queryStationCurve', data });
+  post<StationCurveV1 | null>({ url: '/sys/curve/station/queryStationCurve', data });
 
 /** The energies of a month by day, of a year by month, or of all years. */
 export const getStationBarChartDataV2 = (data: StationChartQuery) =>
-  post<StationChartV1<{ date: number }> | null>({ url: '/sys/curve/station/queryStationBarChart', data });
+  post<StationBarsV1 | null>({ url: '/sys/curve/station/queryStationBarChart', data });
 
 /** Between whom a station is shared; name and picture are those of the other one. */
 export interface StationShareV1 {

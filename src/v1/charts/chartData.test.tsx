@@ -46,8 +46,10 @@ it.each([
   expect(series[0].name).toBe(`Power,kW${meaning}`);
 });
 
+const days = Array.from({ length: 28 }, (_, index) => index + 1);
+
 it.each([
-  [{ date: '2025-06', tab: 1 }, [9, 10], ['9', '10'], [1, 2], '09.06.2025'],
+  [{ date: '2025-02', tab: 1 }, [1, 2], days.map(String), days.map((day) => (day < 3 ? day : null)), '01.02.2025'],
   // Only two months are known: neither stands under another one's name.
   [
     { date: '2025', tab: 2 },

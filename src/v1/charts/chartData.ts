@@ -76,14 +76,20 @@ export function dayData(
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'] as const;
 const kinds = ['minutes', 'day', 'month', 'year'] as const;
 
+/** The numbers of all days of a month or all months of a year; of years only those that are told. */
+function placesOf({ date, tab }: ChartView, entries: readonly PeriodEntry[]): number[] {
+  if (tab === 3) return entries.map(({ place }) => place);
+  return Array.from({ length: tab === 2 ? 12 : dayjs(`${date}-01`).daysInMonth() }, (_, index) => index + 1);
+}
+
 /** Bars for the days of a month, the months of a year, or years; each entry stands at its place. */
 export function periodData(
-  { date, tab }: ChartView,
+  view: ChartView,
   measures: readonly MeasureV1[],
   entries: readonly PeriodEntry[],
 ): ChartData {
-  const isYear = tab === 2;
-  const places = isYear ? months.map((_, month) => month + 1) : entries.map(({ place }) => place);
+  const { date, tab } = view;
+  const places = placesOf(view, entries);
   const shown = places.map((place) => entries.find((entry) => Number(entry.place) === Number(place)));
   const names = places.map((place) =>
     customTimeFormatV1(tab === 3 ? String(place) : `${date}-${String(place).padStart(2, '0')}`, kinds[tab]),
@@ -94,7 +100,7 @@ export function periodData(
       const data = names.map((name, place) => ({ name, value: numberOf(shown[place]?.[measure.key]) }));
       return seriesOf(measure, measure.type ?? 'bar', data);
     }),
-    labels: places.map((place) => (isYear ? i18nFormat(months[place - 1]) : String(place))),
+    labels: places.map((place) => (tab === 2 ? i18nFormat(months[place - 1]) : String(place))),
     labelInterval: tab === 1 ? 1 : 0,
   };
 }

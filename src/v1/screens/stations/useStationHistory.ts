@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import type { IdV1 } from '@/core/navigation/params/v1/records';
+import {
+  getStationBarChartDataV2,
+  getStationCurveDataV2,
+  type StationBarsV1,
+  type StationCurveV1,
+} from '@/v1/api/station';
+import { type ChartView, presentView } from '@/v1/charts/ChartView';
+
+const REFRESH = 120_000;
+
+interface Reply {
+  /** Of a day. */
+  curve?: StationCurveV1 | null;
+  /** Of a longer period. */
+  bars?: StationBarsV1 | null;
+}
+
+export interface StationHistoryData extends Fetched<Reply> {
+  view: ChartView;
+  show: (view: ChartView) => void;
+}
+
+/** The history of a station in the period in view. Nothing is asked for while its kind is not known. */
+export function useStationHistory(stationId: IdV1, runType: number | undefined): StationHistoryData {
+  const [view, show] = useState(() => presentView(0));
+  const { tab, date } = view;
+  const history = useFetched(
+    runType === undefined ? null : `${stationId} ${runType} ${tab} ${date}`,
+    async (): Promise<Reply> => {
+      const query = { stationId, stationType: runType!, date, timeZoneOffset: -new Date().getTimezoneOffset() };
+      return tab === 0
+        ? { curve: await getStationCurveDataV2(query) }
+        : { bars: await getStationBarChartDataV2(query) };
+    },
+    { isEmpty: ({ curve, bars }) => !(curve ?? bars)?.curve?.length },
+  );
+  useRegularRefresh(() => void history.reload(), runType !== undefined, REFRESH);
+  return { ...history, view, show };
+}
