@@ -51,7 +51,7 @@ export default {
   'setting': ['Settings', '设置', 'Ajustes', 'Ustawienia', 'Definições', 'Einstellungen', 'Impostazioni', 'Nastavení', 'Beállítások', 'Inställningar', 'Réglages'],
   'statement': ['Disclaimer', '免责声明', 'Aviso legal', 'Zastrzeżenia prawne', 'Aviso legal', 'Haftungsausschluss', 'Esclusione di responsabilità', 'Vyloučení odpovědnosti', 'Felelősség kizárása', 'Ansvarsfriskrivning', 'Clause de non-responsabilité'],
   'station': ['Stations', '电站', 'Plantas', 'Instalacje', 'Instalações', 'Anlagen', 'Impianti', 'Elektrárny', 'Erőművek', 'Anläggningar', 'Installations'],
-  'subDevice': ['Sub-devices', '子设备', 'Subdispositivos', 'Urządzenia podrzędne', 'Subdispositivos', 'Angeschlossene Geräte', 'Dispositivi collegati', 'Podřízená zařízení', 'Aleszközök', 'Underenheter', 'Appareils raccordés'],
+  'subDevice': ['Sub-devices', '子设备', 'Subdispositivos', 'Urządzenia podrzędne', 'Subdispositivos', 'Untergeräte', 'Dispositivi collegati', 'Podřízená zařízení', 'Aleszközök', 'Underenheter', 'Appareils raccordés'],
   'systemSetting': ['System settings', '系统设置', 'Ajustes del sistema', 'Ustawienia systemu', 'Definições do sistema', 'Systemeinstellungen', 'Impostazioni di sistema', 'Nastavení systému', 'Rendszerbeállítások', 'Systeminställningar', 'Réglages du système'],
   'timeGroup': ['Time group', '时间组', 'Franja horaria', 'Przedział czasu', 'Período horário', 'Zeitfenster', 'Fascia oraria', 'Časový úsek', 'Időszak', 'Tidsperiod', 'Plage horaire'],
   'timeZoneSetting': ['Time zone', '时区设置', 'Zona horaria', 'Strefa czasowa', 'Fuso horário', 'Zeitzone', 'Fuso orario', 'Časové pásmo', 'Időzóna', 'Tidszon', 'Fuseau horaire'],

@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { answerOpener } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { editDevice } from '@/v1/api/device';
 import { themeV1 } from '@/v1/brand/themeV1';
@@ -54,15 +56,23 @@ export default function EditDevice() {
         onChange={setName}
       />
       {isMeter && (
-        <FormInput
-          labelText={t('installPosition')}
-          placeholder={t('selectPlease')}
-          value={position && t(position.name)}
-          errMessage={position ? '' : t('installPositionNotEmpty')}
-          rightIcon={() => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />}
-          onPress={choosePosition}
-        />
+        <View>
+          <FormInput
+            labelText={t('installPosition')}
+            placeholder={t('selectPlease')}
+            value={position && t(position.name)}
+            errMessage={position ? '' : t('installPositionNotEmpty')}
+            rightIcon={() => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />}
+            onPress={choosePosition}
+          />
+          {position && <Text style={styles.description}>{t(position.desc)}</Text>}
+        </View>
       )}
     </FormPageV1>
   );
 }
+
+const styles = myStyleSheet.create({
+  // In the room that the field keeps for its message.
+  description: { marginTop: -14, fontSize: 12, lineHeight: 18, color: themeV1.fontSecondary },
+});
