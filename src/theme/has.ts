@@ -18,6 +18,7 @@ export const features = [
   'redHeader',
   'partnerTopic',
   'partnerRegistration',
+  'partnerStore',
   'nordPool',
   'addsChargers',
   'addsDataloggers',

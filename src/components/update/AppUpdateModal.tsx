@@ -22,6 +22,8 @@ interface AppUpdateModalProps {
   visible: boolean;
   version: string;
   downloadUrl: AppVersionInfo;
+  /** In place of the way to the store. */
+  onUpdate?: () => void;
   /** The user wants to update later: the owner hides the dialog. */
   onClose: () => void;
   /** Called by the back key and a press beside the dialog; without it only the dialog's own buttons close it. */
@@ -29,7 +31,14 @@ interface AppUpdateModalProps {
 }
 
 /** Tells of a newer version. A forced update leaves no other way than the store. */
-export function AppUpdateModal({ visible, version, downloadUrl, onClose, onBackdropPress }: AppUpdateModalProps) {
+export function AppUpdateModal({
+  visible,
+  version,
+  downloadUrl,
+  onUpdate = () => void openStore(downloadUrl),
+  onClose,
+  onBackdropPress,
+}: AppUpdateModalProps) {
   const { t } = useI18nFormat();
   const [isSilenced, setSilenced] = useState(false);
   const isForced = downloadUrl.isForceUpadate === true;
@@ -70,7 +79,7 @@ export function AppUpdateModal({ visible, version, downloadUrl, onClose, onBackd
         {!isForced && isSilenced && <Text style={styles.text}>{t('noRemindTextMsg')}</Text>}
         <View style={styles.buttons}>
           {!isForced && <Button title={t('LaterToSayAgain')} isBorder onPress={later} containerStyle={styles.button} />}
-          <Button title={t('updateNow')} onPress={() => openStore(downloadUrl)} containerStyle={styles.button} />
+          <Button title={t('updateNow')} onPress={onUpdate} containerStyle={styles.button} />
         </View>
       </View>
     </ModalWindow>

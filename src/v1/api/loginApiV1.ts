@@ -48,6 +48,10 @@ export const getServiceEnv = () => get<string | null>({ url: '/target_host', isI
 export const getAppDownloadInfo = (params: { appid: string }) =>
   post<AppVersionInfo>({ url: '/sys/login/getAppVersionDetail', params, isInterceptor: false });
 
+/** Where a partner's customers get the app for their iPhones. */
+export const getABMCode = () =>
+  get<{ abmLink?: string } | null>({ url: '/sys/tourist/getABMCode?type=durnel', isInterceptor: false });
+
 /** Sets the password of an account whose mailed code is given. */
 export const recoverPassword = (params: { email: string; code: string; password: string }) =>
   post({ url: '/sys/tourist/forget', params, isInterceptor: false });

@@ -1,17 +1,10 @@
 import { createReducer } from '../createReducer';
 
-/** The legacy login page; its password lives in memory only. */
+/** What the legacy login leaves for the pages after it. */
 export const { pageIdentify, reducer, simpleActions, caseReducer } = createReducer({
   pageIdentify: 'login',
   initialState: {
-    isLoading: false,
-    isDemoLoading: false,
-    username: '',
-    password: '',
-    isRemember: false,
-    userList: [] as string[],
-    showPolicyModal: false,
-    showNewUserForceBackToV2Moadl: false,
+    /** The home pages tell that this build only shows data. */
     showFunctionDisabledModal: false,
   },
 });

@@ -1,6 +1,8 @@
 import { Text } from 'react-native';
+import { useAccent } from '@/components/kit/accent';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { getAfterSaleByDomain } from '../../api/userApiV1';
 import { appConfig } from '../../brand/appConfig';
 import { ListV1 } from '../../kit/ListV1';
@@ -16,11 +18,25 @@ export default function AfterSale() {
         <RecordCard
           title={countryName}
           rows={[
-            { label: t('email'), value: email && <Text selectable>{email}</Text> },
-            { label: t('login.phone'), value: phone && <Text selectable>{phone}</Text> },
+            { label: t('email'), value: email && <Contact>{email}</Contact> },
+            { label: t('login.phone'), value: phone && <Contact>{phone}</Contact> },
           ].filter(({ value }) => value)}
         />
       )}
     </ListV1>
   );
 }
+
+/** Can be marked and copied. */
+function Contact({ children }: { children: string }) {
+  const { linkColor } = useAccent();
+  return (
+    <Text selectable style={[styles.contact, { color: linkColor }]}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = myStyleSheet.create({
+  contact: { flexShrink: 1, fontSize: 13, lineHeight: 18, textAlign: 'right' },
+});
