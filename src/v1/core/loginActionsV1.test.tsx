@@ -1,0 +1,79 @@
+import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
+import { getLegacyLogin } from '@/core/session/legacyLogin';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { caseReducer } from '@/core/store/slices/commonV1Slice';
+import { store } from '@/core/store/store';
+import { loginV1 } from '../api/loginApiV1';
+import type { LoginResultV1 } from '../api/types';
+import { asyncLogin } from './loginActionsV1';
+import { earlierAccounts } from './rememberLoginV1';
+import { getStorage } from './storageV1';
+
+jest.mock('../api/loginApiV1', () => ({
+  loginV1: jest.fn(),
+  getAllIecPath: jest.fn(async () => ({})),
+  getMaintainMessage: jest.fn(async () => null),
+}));
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.web'));
+jest.mock('@/core/navigation/rootNavigation', () => ({
+  ...jest.requireActual('@/core/navigation/rootNavigation'),
+  currentRouteName: jest.fn(() => '/pages/login'),
+  resetTo: jest.fn(),
+}));
+
+const stations = { menuId: '302', parentId: null, name: 'Stations', url: '/pages/station', sortNo: '20' };
+const result: LoginResultV1 = {
+  token: 'new',
+  sysUserVO: { id: 2, email: 'ben@example.com', roleType: 3, sysSetChanged: true, passwordChanged: true },
+  orgVO: { id: 88 },
+  roleMenuList: [stations],
+};
+const answer = (fields: LoginResultV1 = {}) => jest.mocked(loginV1).mockResolvedValueOnce({ ...result, ...fields });
+const logIn = (username: string, isRemember = false) => asyncLogin({ username, password: 'secret', isRemember });
+
+beforeEach(() => {
+  jest.mocked(resetTo).mockClear();
+  store.dispatch(simpleActions.setResetToV1(true));
+  store.dispatch(caseReducer.updateState({ token: 'old', linkedOrgCode: 'ANN', warnConfig: { pushTo: '1' } }));
+});
+
+test('nothing of the user before stays', async () => {
+  answer();
+  await logIn('ben@example.com');
+  expect(store.getState().commonV1).toMatchObject({ token: 'new', linkedOrgCode: '', warnConfig: {} });
+  expect(await getStorage('linkedOrgCode')).toBe('');
+  expect(resetTo).toHaveBeenLastCalledWith('/pages/tabbar-owner', { screen: '/pages/station' });
+});
+
+test('whoever has gone to the current interface is not called back', async () => {
+  answer();
+  jest.mocked(currentRouteName).mockReturnValueOnce('login');
+  await logIn('ben@example.com');
+  expect(store.getState().commonV1.token).toBe('old');
+  expect(resetTo).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['who has to set up the system', { sysSetChanged: false, roleId: '301' }, '/pages/settings/systemSetting'],
+  ['who has his first password', { passwordChanged: false }, '/pages/userCenter/passwordChange'],
+  ['an installer', { roleType: 2 }, '/pages/tabbar'],
+])('%s begins on his own page', async (_, user, page) => {
+  answer({ sysUserVO: { ...result.sysUserVO, ...user } });
+  await logIn('ben@example.com');
+  expect(resetTo).toHaveBeenCalledWith(page, expect.anything());
+});
+
+test('the ten latest accounts are offered again, and the login only when it is wished', async () => {
+  for (let number = 1; number <= 11; number++) {
+    answer();
+    await logIn(`user${number}@example.com`, true);
+  }
+  const accounts = await earlierAccounts();
+  expect(accounts).toHaveLength(10);
+  expect(accounts[0]).toBe('user11@example.com');
+  expect(await getLegacyLogin()).toEqual({ account: 'user11@example.com', pwd: 'secret' });
+  answer();
+  await logIn('user5@example.com');
+  expect(await earlierAccounts()).toEqual(accounts);
+  expect(await getLegacyLogin()).toBeUndefined();
+});
