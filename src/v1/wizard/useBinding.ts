@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { addDevice, bulkAddDevice, getDeviceListByStationId } from '../api/device';
@@ -34,22 +36,33 @@ async function bindDevices(): Promise<void> {
   changeRun({ deviceListAdded: [...presentRun().deviceListAdded, ...added] });
 }
 
+function openNext(): void {
+  const { stationInfo, isEmptyStation, addType } = presentRun();
+  if (!stationInfo.stationId) navigate(`/pages/siteWizard/${isEmptyStation ? 'addStation' : 'selectStation'}`);
+  else if (addType === 'addSubDevice') endWizard();
+  else navigate('/pages/siteWizard/deviceListAdded');
+}
+
 /**
  * Leads the devices of the run on: into its station, or first to the page that gives them one. `prepare` runs before,
  * and its failure keeps the user on the page.
  */
-export function useBinding(): [isBusy: boolean, goOn: (prepare?: () => Promise<unknown>) => Promise<void>] {
+export function useBinding(): [isBusy: boolean, goOn: (prepare?: () => Promise<unknown>) => Promise<unknown>] {
   const [isBusy, run] = useSubmit();
-  const goOn = async (prepare?: () => Promise<unknown>) => {
-    const isDone = await run(async () => {
+  const [isDone, setDone] = useState(false);
+  const isFocused = useIsFocused();
+  // Another page may lie over this one when the devices have been bound.
+  useEffect(() => {
+    if (!isDone || !isFocused) return;
+    setDone(false);
+    openNext();
+  }, [isDone, isFocused]);
+
+  const goOn = (prepare?: () => Promise<unknown>) =>
+    run(async () => {
       await prepare?.();
       if (presentRun().stationInfo.stationId) await bindDevices();
+      setDone(true);
     });
-    if (!isDone) return;
-    const { stationInfo, isEmptyStation, addType } = presentRun();
-    if (!stationInfo.stationId) navigate(`/pages/siteWizard/${isEmptyStation ? 'addStation' : 'selectStation'}`);
-    else if (addType === 'addSubDevice') endWizard();
-    else navigate('/pages/siteWizard/deviceListAdded');
-  };
   return [isBusy, goOn];
 }
