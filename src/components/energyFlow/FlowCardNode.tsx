@@ -22,18 +22,19 @@ interface PlacedProps {
 
 const SIZE = 56;
 
-const Ring = ({
-  x,
-  y,
-  color = strokeColor(),
-  label,
-  children,
-}: PlacedProps & { label?: string; children: ReactNode }) => (
+interface RingProps extends PlacedProps {
+  label?: string;
+  /** It holds a button, which has the label. */
+  hasButton?: boolean;
+  children: ReactNode;
+}
+
+const Ring = ({ x, y, color = strokeColor(), label, hasButton = false, children }: RingProps) => (
   <View
     accessible={!!label}
     role={label ? 'img' : undefined}
     aria-label={label}
-    aria-hidden={!label}
+    aria-hidden={!label && !hasButton}
     style={[styles.ring, { left: x - SIZE / 2, top: y - SIZE / 2, borderColor: mix(color, ink.paper, 0.7) }]}
   >
     {children}
@@ -67,16 +68,18 @@ export function FlowCardNode({ name, data, ...place }: FlowCardNodeProps) {
   const isBattery = name === 'batteryNode';
   const charge = isBattery && data.soc !== null ? `, ${quantityText(Math.round(data.soc), '%')}` : '';
   const power = quantityText(viewData, unit);
+  const label = `${title}: ${power}${charge}`;
+  const hasButton = isBattery && data.showSocDesc === true;
 
   return (
-    <Ring {...place} label={`${title}: ${power}${charge}`}>
+    <Ring {...place} label={hasButton ? undefined : label} hasButton={hasButton}>
       {isBattery ? (
-        <Battery data={data} color={place.color} isOff={isOff} />
+        <Battery data={data} color={place.color} isOff={isOff} label={label} />
       ) : (
         powerStationIcon(isOff, place.color)[name]
       )}
       {!!viewData && (
-        <Text allowFontScaling={false} numberOfLines={1} style={styles.value}>
+        <Text allowFontScaling={false} numberOfLines={1} aria-hidden={hasButton} style={styles.value}>
           {power}
         </Text>
       )}
@@ -87,9 +90,10 @@ export function FlowCardNode({ name, data, ...place }: FlowCardNodeProps) {
 interface BatteryProps extends Pick<PlacedProps, 'color'> {
   data: FlowData;
   isOff: boolean;
+  label: string;
 }
 
-function Battery({ data: { soc, showSocDesc = false, socDesc }, color, isOff }: BatteryProps) {
+function Battery({ data: { soc, showSocDesc = false, socDesc }, color, isOff, label }: BatteryProps) {
   const { t } = useI18nFormat();
   const [isExplained, explain] = useState(false);
   const picture = (
@@ -113,7 +117,7 @@ function Battery({ data: { soc, showSocDesc = false, socDesc }, color, isOff }: 
   if (!showSocDesc) return <View>{picture}</View>;
   return (
     <>
-      <PressArea hitSlop={10} aria-label={t('base.tip')} onPress={() => explain(true)}>
+      <PressArea hitSlop={10} aria-label={label} onPress={() => explain(true)}>
         {picture}
       </PressArea>
       <RemindModal

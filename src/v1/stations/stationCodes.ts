@@ -2,14 +2,15 @@ import type { TextKey } from '@/i18n/dictionary';
 
 interface State {
   name: TextKey;
-  color: string;
+  /** The same state in the current interface, for its sign and colour. */
+  sign: 'ONLINE' | 'FAULT' | 'OFFLINE';
 }
 
 /** By `powerStationStatus` and `stationRunStatus`. */
-export const stationStates: Partial<Record<string, State>> = {
-  1: { name: 'run', color: '#61ac62' },
-  2: { name: 'abnormal', color: '#FF6961' },
-  3: { name: 'outline', color: '#aeaeae' },
+export const stationStatesV1: Partial<Record<string, State>> = {
+  1: { name: 'run', sign: 'ONLINE' },
+  2: { name: 'abnormal', sign: 'FAULT' },
+  3: { name: 'outline', sign: 'OFFLINE' },
 };
 
 export const OFFLINE = 3;

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import type { StationCard } from '@/api/types';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
-
-const states: Partial<Record<number, string>> = { 1: 'ONLINE', 2: 'FAULT', 3: 'OFFLINE' };
-const OFFLINE = 3;
+import { OFFLINE, stationStatesV1 } from '@/v1/stations/stationCodes';
 
 /** No time zone explains a clock that is further behind: the figure is then not today's. */
 const HOURS_BEHIND = 48;
@@ -16,7 +14,7 @@ export const stationFigures = (station: StationRecordV1, now = Date.now()): Stat
   stationName: station.name ?? '',
   address: station.approximateAddress || '--',
   imgUrl: station.powerStationPhotos,
-  status: states[station.powerStationStatus ?? 0] ?? '',
+  status: stationStatesV1[station.powerStationStatus ?? '']?.sign ?? '',
   currentPower: station.powerStationStatus === OFFLINE ? null : (station.currentPower ?? null),
   currentPowerUnit: 'kW',
   capacity: station.componentCapacity ?? null,

@@ -1,16 +1,14 @@
-import { View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
 import { StationGlance } from '@/components/stations/StationGlance';
+import { StationStatePicture } from '@/components/stations/StationStatePicture';
+import { stationStates } from '@/components/stations/stationStates';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { ink } from '@/theme/ink';
 import { getWeatherNow, type StationDataV1 } from '@/v1/api/station';
 import { customTimeFormatV1 } from '@/v1/core/customTimeFormatV1';
-import { stationStates } from '@/v1/stations/stationCodes';
+import { stationStatesV1 } from '@/v1/stations/stationCodes';
 
 const HOUR = 3_600_000;
 
@@ -34,7 +32,7 @@ export function OverviewCard({ station, now }: OverviewCardProps) {
   const { icon, temp = '--', text = '', cityName = '' } = useWeather(station);
   const { currentData, currentDataUnit = 'kW' } = now?.dataNodeMap?.inputNode ?? {};
   const { todayEnergy, todayEnergyUnit, totalEnergy, totalEnergyUnit } = now?.accumulatedData ?? {};
-  const state = stationStates[now?.stationRunStatus ?? ''];
+  const state = stationStatesV1[now?.stationRunStatus ?? ''];
 
   return (
     <StationGlance
@@ -43,14 +41,8 @@ export function OverviewCard({ station, now }: OverviewCardProps) {
       date={customTimeFormatV1(Date.now(), 'day')}
       power={quantityText(currentData, currentDataUnit)}
       state={state ? t(state.name) : '--'}
-      stateColor={state?.color}
-      stateSign={
-        state && (
-          <View style={[styles.sign, { backgroundColor: state.color }]}>
-            <Icon name="icon-xinhao-copy1-copy-copy-copy-copy" size={10} color={ink.paper} />
-          </View>
-        )
-      }
+      stateColor={state && stationStates[state.sign]?.color}
+      stateSign={state && <StationStatePicture status={state.sign} />}
       figures={[
         {
           icon: 'icon_app_station-photovoltaic_20',
@@ -63,7 +55,3 @@ export function OverviewCard({ station, now }: OverviewCardProps) {
     />
   );
 }
-
-const styles = myStyleSheet.create({
-  sign: { width: 18, height: 18, alignItems: 'center', justifyContent: 'center', borderRadius: 9 },
-});
