@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { TickLine } from '@/components/kit/TickLine';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -47,8 +47,10 @@ export default function Statement() {
       foot={
         isShowBtn && (
           <>
-            <TickLine text={t('readStatement')} isChecked={hasRead} onChange={setRead} />
-            <TickLine text={t('notShow')} isChecked={isForGood} onChange={setForGood} />
+            <View>
+              <TickLine text={t('readStatement')} isChecked={hasRead} onChange={setRead} />
+              <TickLine text={t('notShow')} isChecked={isForGood} onChange={setForGood} />
+            </View>
             <TButtonV1 title={t('nextStep')} disabled={!hasRead} onPress={goOn} />
           </>
         )
