@@ -77,7 +77,8 @@ test('a legacy login that expires late leaves a session of the current interface
   await page.goto('/');
   await enterLegacy(page, false);
   await submitLegacyLogin(page, emails.owner);
-  await expect(tab(page, 'Stations')).toBeVisible();
+  // This build only shows data, which its home tells.
+  await page.getByRole('alertdialog', { name: 'Announcement' }).getByRole('button').click();
 
   // A legacy request is on its way while its user goes to the current interface and logs in there.
   const late = page.waitForResponse('**/api/sys/afterSale/**');
