@@ -4,9 +4,10 @@ import { emails, expect, logIn, logInV1, order, test } from './fixtures';
 import { withCamera } from './withCamera';
 
 // On a busy machine.
-test.setTimeout(90_000);
+test.setTimeout(180_000);
 
 const scanned = 'A110250000130048';
+const meter = 'A1M0250000131142';
 const datalogger = 'A1L02501001000A2';
 const behindIt = 'A100250000312045';
 
@@ -136,9 +137,12 @@ test('a station is made with its devices, changed and deleted, and the current i
 test('whoever has no station yet makes it with his first device, once each', async ({ page, simulator }) => {
   await openLists(page, emails.newcomer, '/pages/station/deviceMonitor');
   await button(page, 'Add device').click();
-  await field(page, 'Serial number').fill(scanned);
-  await field(page, 'Check code').fill('480130');
+  await field(page, 'Serial number').fill(meter);
+  await field(page, 'Check code').fill('421311');
   await field(page, 'Device name').fill('First');
+  await button(page, /^Meter position/).click();
+  await button(page, 'OK').last().click();
+  await expect(button(page, 'Meter position, Generation side')).toBeVisible();
   await button(page, 'OK').click();
 
   await test.step('without a network nobody knows what has arrived', async () => {
@@ -162,6 +166,7 @@ test('whoever has no station yet makes it with his first device, once each', asy
     await button(page, 'Add device').click();
     await expect(page.getByText('Device name: First')).toBeVisible();
     expect(stationsNamed(simulator, /^Hill 9$/)).toHaveLength(1);
-    expect(serialsOf(simulator, /^Hill 9$/)).toEqual([scanned]);
+    expect(serialsOf(simulator, /^Hill 9$/)).toEqual([meter]);
+    expect(stationsNamed(simulator, /^Hill 9$/)[0].devices[0].meterType).toBe('tripartiteMeter');
   });
 });

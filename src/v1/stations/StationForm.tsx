@@ -12,6 +12,7 @@ import { themeV1 } from '../brand/themeV1';
 import { checkFormValue } from '../core/checkFormValue';
 import { customTimeFormatV1 } from '../core/customTimeFormatV1';
 import { useRoleType } from '../core/session';
+import { DownArrow } from '../kit/DownArrow';
 import { FormInput } from '../kit/FormInput';
 import { choose, chooseTime, tell } from '../kit/questions';
 import { UploadImage } from '../kit/UploadImage';
@@ -32,8 +33,6 @@ interface ChoiceProps {
   isWheel?: boolean;
   open: () => void;
 }
-
-const DownArrow = () => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />;
 
 /** A field whose value is chosen. */
 const Choice = ({ name, value, isWheel, open }: ChoiceProps) => (

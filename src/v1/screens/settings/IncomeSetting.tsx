@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { getCurrencyListV1 } from '@/v1/api/systemApiV1';
-import { themeV1 } from '@/v1/brand/themeV1';
 import type { FieldRules } from '@/v1/core/checkFormValue';
 import { useOrgChoice } from '@/v1/core/ownRecords';
 import { useForm } from '@/v1/core/useForm';
+import { DownArrow } from '@/v1/kit/DownArrow';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
@@ -51,7 +50,7 @@ export default function IncomeSetting() {
           isRequired
           value={currency.name}
           placeholder="--"
-          rightIcon={() => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />}
+          rightIcon={DownArrow}
           onPress={change}
         />
       </View>

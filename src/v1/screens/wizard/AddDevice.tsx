@@ -12,12 +12,11 @@ import { getStationListV1 } from '@/v1/api/station';
 import { themeV1 } from '@/v1/brand/themeV1';
 import type { FieldRules } from '@/v1/core/checkFormValue';
 import { useForm } from '@/v1/core/useForm';
-import { installPositions } from '@/v1/devices/deviceCodes';
+import { InstallPosition } from '@/v1/devices/InstallPosition';
+import { judgeIsQMK } from '@/v1/devices/judgeIsQMK';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
-import { choose } from '@/v1/kit/questions';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
-import { judgeIsQMK } from '@/v1/wizard/judgeIsQMK';
 import { changeRun, presentRun } from '@/v1/wizard/run';
 import { haveArrived } from '@/v1/wizard/sentOnce';
 import { useBinding } from '@/v1/wizard/useBinding';
@@ -41,7 +40,6 @@ export default function AddDevice() {
 
   const { deviceSn = '', deviceCheckCode = '', deviceName = '' } = form.values;
   const isMeter = deviceSn.length === 16 && judgeIsQMK(deviceSn);
-  const chosen = installPositions.find(({ id }) => id === position);
 
   useAnswer<boolean>('isRefresh', () => {
     form.change({ deviceSn: undefined, deviceCheckCode: undefined, deviceName: undefined });
@@ -62,12 +60,6 @@ export default function AddDevice() {
       onPress={scan}
     />
   );
-
-  const choosePosition = async () => {
-    const options = installPositions.map(({ id, name, desc }) => ({ id, name: t(name), desc: t(desc) }));
-    const option = await choose(options, ({ id }) => id === position);
-    if (option) setPosition(option.id);
-  };
 
   /** Whether other devices belong to this one, which may be added with it. */
   const check = async (): Promise<boolean> => {
@@ -122,15 +114,7 @@ export default function AddDevice() {
           rightIcon={scanButton(t('checkCode'))}
         />
         <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} />
-        {isMeter && (
-          <FormInput
-            labelText={t('installPosition')}
-            isRequired
-            value={chosen && t(chosen.name)}
-            rightIcon={() => <CustomIcon name="icon_app_arrow-down_16" size={16} color={themeV1.iconColor} />}
-            onPress={choosePosition}
-          />
-        )}
+        {isMeter && <InstallPosition value={position} onChange={setPosition} />}
       </View>
     </FormPageV1>
   );
