@@ -35,11 +35,11 @@ export class Plant {
   }
 
   /** Back to the facts of the first day; the clock goes on. */
-  reset(): void {
+  reset(moreStations = this.moreStations): void {
     const now = this.clock.now();
     this.accounts = seedAccounts();
     this.organisations = seedOrganisations(now);
-    this.stations = [...seedStations(now), ...seedMoreStations(now, this.moreStations)].map(
+    this.stations = [...seedStations(now), ...seedMoreStations(now, moreStations)].map(
       (facts) => new Station(facts, this.clock),
     );
     this.registers.reset(this.stations);
