@@ -110,7 +110,7 @@ test('warnings come page by page, and are narrowed by type and state', async ({ 
 
   await test.step('those of a type that still hold', async () => {
     await page.mouse.wheel(0, -20_000);
-    await tab(page, 'Fault type').click();
+    await tab(page, /Fault$/).click();
     await expect(button(page, /Protection/)).toHaveCount(0);
     await button(page, 'Filter').click();
     await page.getByRole('radio', { name: 'Active' }).click();

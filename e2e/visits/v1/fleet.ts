@@ -6,4 +6,5 @@ export const v1FleetVisits: VisitsOf<typeof v1FleetPages> = {
   '/pages/station/stationMonitor': { as: 'installer' },
   '/pages/station/deviceMonitor': { as: 'installer' },
   '/pages/station/instanceFilter': { as: 'installer' },
+  '/pages/station/instanceSearch': { as: 'installer' },
 };

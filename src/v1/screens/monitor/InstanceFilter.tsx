@@ -1,3 +1,4 @@
+import { useHeader } from '@/components/header/useHeader';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -16,6 +17,7 @@ export default function InstanceFilter() {
   const { type = 'station', previousRoute } = usePageParams('/pages/station/instanceFilter');
   const choice = useStore(({ monitor }) => monitor.filterProps[type]);
   const groups = useGroups(type);
+  useHeader({ title: useI18nFormat().t('base.filter') });
   return (
     <StateView of={groups}>
       {(found) => (

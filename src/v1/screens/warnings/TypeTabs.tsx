@@ -22,7 +22,7 @@ export function TypeTabs({ chosen, counts, onChoose }: TypeTabsProps) {
   const { faultNum = 0, protectNum = 0 } = counts ?? {};
   const tabs = [
     { type: '', label: 'all', count: faultNum + protectNum, color: themeV1.buttonColor, icon: 'icon-tixingshixin' },
-    { type: 1, label: 'faultType', count: faultNum, color: themeV1.statusColor2, icon: 'icon-jinggao1' },
+    { type: 1, label: 'broken', count: faultNum, color: themeV1.statusColor2, icon: 'icon-jinggao1' },
     { type: 2, label: 'rotectionType', count: protectNum, color: themeV1.statusColor1, icon: 'icon-24gf-shieldCheck' },
   ] as const;
   return (

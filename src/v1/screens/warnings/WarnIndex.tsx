@@ -48,6 +48,7 @@ export default function WarnIndex() {
       { typeId: 'time', typeName: t('date'), type: 'timeSelect', placeholder: [t('startTime'), t('endTime')] },
     ];
     const answer = await openForResult('/pages/filter/index', {
+      title: t('base.filter'),
       dataSource,
       defaultSelectIds: { warnStatus, time: [startTime, endTime] },
     });
