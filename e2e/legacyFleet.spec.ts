@@ -34,9 +34,10 @@ async function readDown(page: Page, part: RegExp): Promise<string[]> {
     await read();
     const retry = button(page, 'Try again');
     if (await retry.isVisible()) await retry.click();
-    await page.mouse.wheel(0, 500);
+    await page.mouse.wheel(0, 1100);
     await expect(end).toBeInViewport({ timeout: 50 });
-  }).toPass({ intervals: [50], timeout: 40_000 });
+    // Quicker turns of the wheel are one movement, which asks for one page only.
+  }).toPass({ intervals: [250] });
   await read();
   return [...seen];
 }
@@ -44,10 +45,7 @@ async function readDown(page: Page, part: RegExp): Promise<string[]> {
 const failOnce = (simulator: Simulator, path: string) =>
   order(simulator, { fail: [{ path, code: 'error.1', times: 1 }] });
 
-test('a distributor finds each of many stations and devices once, and those that a figure counts', async ({
-  page,
-  simulator,
-}) => {
+test('a distributor finds each of many stations once, and those that a figure counts', async ({ page, simulator }) => {
   const { plant } = simulator;
   plant.reset(36);
   await enter(page, '/pages/statistics/overview');
@@ -74,21 +72,27 @@ test('a distributor finds each of many stations and devices once, and those that
     );
     expect(names.filter((name) => !found.includes(name))).toEqual([]);
   });
+});
 
-  await test.step('devices too, and a search finds one of them', async () => {
-    await tab(page, 'Devices').click();
-    await expect(button(page, /^A11/).first()).toBeVisible();
-    await failOnce(simulator, 'getBaseInfoPageList');
-    const found = await readDown(page, /^A1[\dA-Z]{13,14}/);
-    const known = plant.stations
-      .flatMap(({ devices }) => devices)
-      .filter(({ kind }) => kind === 'GRID_INVERTER' || kind === 'STORAGE_INVERTER');
-    expect(known.map(({ serial }) => serial).filter((serial) => !found.includes(serial))).toEqual([]);
-    const box = page.getByRole('searchbox').filter({ visible: true });
-    await box.fill(' 0003602055 ');
-    await box.press('Enter');
-    await expect(button(page, /^A1/)).toHaveText(/^A100240003602055/);
-  });
+test('devices of a large fleet come page by page, also after a failure, and a search finds one of them', async ({
+  page,
+  simulator,
+}) => {
+  const { plant } = simulator;
+  plant.reset(36);
+  await enter(page, '/pages/station');
+  await tab(page, 'Devices').click();
+  await expect(button(page, /^A11/).first()).toBeVisible();
+  await failOnce(simulator, 'getBaseInfoPageList');
+  const found = await readDown(page, /^A1[\dA-Z]{13,14}/);
+  const known = plant.stations
+    .flatMap(({ devices }) => devices)
+    .filter(({ kind }) => kind === 'GRID_INVERTER' || kind === 'STORAGE_INVERTER');
+  expect(known.map(({ serial }) => serial).filter((serial) => !found.includes(serial))).toEqual([]);
+  const box = page.getByRole('searchbox').filter({ visible: true });
+  await box.fill(' 0003602055 ');
+  await box.press('Enter');
+  await expect(button(page, /^A1/)).toHaveText(/^A100240003602055/);
 });
 
 test('warnings come page by page, and are narrowed by type and state', async ({ page, simulator }) => {
