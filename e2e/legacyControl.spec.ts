@@ -1,47 +1,23 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, logInV1, order, test } from './fixtures';
+import { emails, expect, logIn, order, test } from './fixtures';
+import { bankOf, button, cellar, enterAsInstaller, finish, navigate, seen } from './legacySettings';
 import { serials } from './visits/serials';
 
-const cellar = { id: 'cellar', deviceSn: serials.hybrid, deviceName: 'Cellar', deviceType: 2 };
 const press = { id: 'press', deviceSn: serials.ownBattery, deviceName: 'Press house', deviceType: 2 };
 
-const seen = { visible: true };
 const limit = (page: Page) => page.getByRole('textbox', { name: 'On-grid End SOC' }).filter(seen);
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter(seen).last();
-
-function bankOf({ plant }: Simulator, { deviceSn }: typeof cellar) {
-  const { station, device } = plant.device(({ serial }) => serial === deviceSn)!;
-  return plant.registers.of(station, device);
-}
 
 /** The installer at the battery's settings of a device. */
 async function openBattery(page: Page, simulator: Simulator) {
-  // Devices take at once what they otherwise take in two seconds.
-  await order(simulator, { clock: { speed: 100 } });
-  await page.clock.install();
-  await page.goto('/');
-  await page.waitForFunction('client.navigationRef.isReady()');
-  await logInV1(page, emails.installer);
+  await enterAsInstaller(page, simulator);
   await openCategory(page, cellar);
   await expect(limit(page)).toHaveValue('20.0');
 }
 
 async function openCategory(page: Page, deviceInfo: typeof cellar) {
-  await page.evaluate(`client.navigationRef.navigate('/pages/controller/index', ${JSON.stringify({ deviceInfo })})`);
+  await navigate(page, '/pages/controller/index', { deviceInfo });
   await button(page, 'Battery parameters').click();
-}
-
-/** Lets the time pass until the end of a send is told, and closes that. */
-async function finish(page: Page, outcome: RegExp) {
-  await expect(page.getByText(/^Total/)).toBeVisible();
-  await expect(async () => {
-    await page.clock.runFor(1000);
-    await expect(page.getByText(outcome)).toBeVisible({ timeout: 100 });
-  }).toPass({ intervals: [20] });
-  await button(page, 'Confirm').click();
-  await expect(page.getByText(outcome)).toBeHidden();
 }
 
 async function send(page: Page, outcome: RegExp) {
@@ -73,9 +49,7 @@ test('settings of each kind reach the device, and the current interface has them
 
   await logIn(page, emails.installer);
   const params = { sn: cellar.deviceSn, categoryKey: 'basicControll', ratedPower: 10 };
-  await page.evaluate(
-    `client.navigationRef.navigate('/screens/paramsController/paramsCategories', ${JSON.stringify(params)})`,
-  );
+  await navigate(page, '/screens/paramsController/paramsCategories', params);
   await expect(limit(page)).toHaveValue('25.5');
   await expect(button(page, /^Work mode: Economic mode/)).toBeVisible();
 });

@@ -22,4 +22,7 @@ export const v1ControllerVisits: VisitsOf<typeof v1ControllerPages> = {
     as: 'installer',
     params: { deviceInfo, isOnline: true, selectorKey: 'onoffsettingList' },
   },
+  '/pages/configuration/timeGroup': { as: 'installer', params: { deviceInfo, isOnline: true } },
+  '/pages/controller/loadManagement': { as: 'installer', params: { deviceInfo } },
+  '/pages/controller/timingControl': { as: 'installer', params: { deviceInfo, isOnline: true } },
 };

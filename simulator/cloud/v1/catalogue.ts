@@ -3,10 +3,9 @@ import { type CloudSettingCode, settingMap } from '@/device/cloudSettings/settin
 import { shownValues } from '@/device/cloudSettings/shownValues';
 import { decodeRelayBody } from '@/device/link/relayBody';
 import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';
-import { registerAt } from '@/device/protocol/registerModel';
 import { options } from '@/device/settings/settingBuilders';
 import { settingTexts } from '@/device/settings/settingTexts';
-import type { SettingContext, SettingOption, SettingText } from '@/device/settings/settingTypes';
+import type { SettingContext, SettingDefinition, SettingOption, SettingText } from '@/device/settings/settingTypes';
 import { toRegister } from '@/device/settings/toRegister';
 import { toShown } from '@/device/settings/toShown';
 import type { TextKey } from '@/i18n/dictionary';
@@ -14,7 +13,8 @@ import type { ParameterSettingMap, SettingConfigItem } from '@/v1/controller/typ
 import type { RegisterBank } from '../../inverter/registerBank';
 import type { DeviceFacts } from '../../plant/facts';
 import { allRegisters } from '../device';
-import type { Order } from '../Relay';
+import { orderAt } from './orderAt';
+import { chargeCodes, slotSettings } from './slots';
 
 /** A legacy setting: the current one that it is, and what only the legacy catalogue tells of it. */
 interface Row {
@@ -25,6 +25,8 @@ interface Row {
   field?: RegisterField;
   /** The codes of its options by what the register holds, where they differ. */
   codes?: Readonly<Record<number, string>>;
+  /** A switch that is on while the register holds this, and leaves it alone while it holds that of another one. */
+  onAt?: number;
   options?: readonly SettingOption[];
   preJudgment?: string;
   /** The page that sets it. */
@@ -34,6 +36,7 @@ interface Row {
 }
 
 const grid = 'GridParameters';
+const load = 'LoadManagement';
 const rows = (on: readonly string[], codes: Record<string, CloudSettingCode>, more: Partial<Row> = {}) =>
   Object.fromEntries(Object.entries(codes).map(([code, is]): [string, Row] => [code, { is, on, ...more }]));
 
@@ -123,12 +126,15 @@ const table: Readonly<Record<string, Row>> = {
   gridConnectionDelay: { is: 'reconnectTime', on: [grid] },
   ...rows(['PowerControl'], { maxOutputPower: 'MaxOutputPower', antiRefluxState: 'antiRefluxState' }),
   controlModel: { is: 'controlModel', on: ['PowerControl'], preJudgment: 'antiRefluxState' },
-  ...rows(['PowerControl'], { commsWatchDog: 'commsWatchDog', allowSwitch: 'allowSwitch' }),
-  backupDelay: { is: 'delay', on: ['PowerControl'] },
-  offGridVoltage: { is: 'OffGridVoltageSet', on: ['PowerControl'] },
+  ...rows(['SpecificationsParameters'], {
+    commsWatchDog: 'commsWatchDog',
+    allowSwitch: 'allowSwitch',
+    backupDelay: 'delay',
+    offGridVoltage: 'OffGridVoltageSet',
+  }),
   do1Value: {
     is: 'quickSwitch',
-    on: ['PowerControl'],
+    on: ['SpecificationsParameters'],
     field: 'Do1Value',
     title: 'd01Setting',
     options: options(
@@ -177,17 +183,32 @@ const table: Readonly<Record<string, Row>> = {
     on: ['FourthNav', 'BatteryParameters'],
     preJudgment: 'offgridsocprotection',
   },
+  loadControlMode: { is: 'LoadControlMode', on: [load] },
+  manualModeRelayStatus: { is: 'ManualModeRelayStatus', on: [load], onAt: 1 },
+  controlTypeMode3: { is: 'ControlTypeMode3', on: [load], onAt: 1, title: 'ControlTypeMode3.feedPowerControl' },
+  controlTypeMode3SOC: { is: 'ControlTypeMode3', on: [load], onAt: 2, title: 'ControlTypeMode3.socControl' },
+  ...rows([load], {
+    exportPowerThresholdMode3: 'ExportPowerThresholdMode3',
+    startSocMode3: 'StartSocMode3',
+    onceRunTimeMinMode3: 'OnceRunTimeMinMode3',
+    onedayRunTimeMaxMode3: 'OnedayRunTimeMaxMode3',
+    importPowerThresholdMode3: 'ImportPowerThresholdMode3',
+    recoverySocMode3: 'RecoverySocMode3',
+  }),
 };
+
+/** Inverters without a battery have none of these settings. */
+const batteryPages = ['SpecificationsParameters', 'BatteryParameters', load];
 
 export interface Held {
   device: DeviceFacts;
   bank: RegisterBank;
 }
 
-function contextOf({ device: { serial: sn, ratedPower }, bank }: Held): SettingContext {
+export function contextOf({ device: { serial: sn, ratedPower }, bank }: Held): SettingContext {
   const kilowatts = ratedPower / 1000;
   const values = shownValues(sn, decodeRelayBody(allRegisters(bank)), kilowatts);
-  return cloudSettingContext({ sn, values, ratedPower: kilowatts });
+  return cloudSettingContext({ sn, values, ratedPower: kilowatts, device: { capacity: ratedPower } });
 }
 
 function addressOf({ is, field }: Row): number | undefined {
@@ -195,15 +216,14 @@ function addressOf({ is, field }: Row): number | undefined {
   return address === undefined ? undefined : Number(address);
 }
 
-const isConverted = (is: CloudSettingCode) => 'conversion' in settingMap[is];
+const isConverted = (setting: SettingDefinition) => 'conversion' in setting;
 
 const range = /^([[(])(-?[\d.]+), ?(-?[\d.]+)/;
 
 /** What a number may be, and how it is shown. */
-function numberFacts({ is }: Row, desc: string): Partial<SettingConfigItem> {
-  const setting = settingMap[is];
+function numberFacts(setting: SettingDefinition, desc: string): Partial<SettingConfigItem> {
   if (!('settingValueCoeff' in setting)) return {};
-  const settingShowCoeff = isConverted(is) ? '1' : String(setting.settingValueCoeff);
+  const settingShowCoeff = isConverted(setting) ? '1' : String(setting.settingValueCoeff);
   const [, bound, low, high] = range.exec(desc) ?? [];
   if (!bound) return { settingShowCoeff };
   const bounds = { min: Number(low), max: Number(high) };
@@ -217,48 +237,71 @@ function numberFacts({ is }: Row, desc: string): Partial<SettingConfigItem> {
   };
 }
 
-const types: Partial<Record<string, SettingConfigItem['settingValueType']>> = { float: 'float', switch: 'boolean' };
+const types: Partial<Record<string, SettingConfigItem['settingValueType']>> = {
+  float: 'float',
+  switch: 'boolean',
+  datePicker: 'hhmm',
+};
 
-/** The settings of a device in the words of a language; inverters without a battery have none of its settings. */
-export function catalogueOf(held: Held, words: (text: TextKey) => string): ParameterSettingMap {
-  const context = contextOf(held);
-  const said = (text: SettingText) => words(text as TextKey);
-  const lists: Record<string, object[]> = {};
-  const navMap: Record<string, string[]> = {};
+interface Source {
+  context: SettingContext;
+  words: (text: TextKey) => string;
+}
+
+/** An entry of the catalogue, and the options that it offers. */
+function entryOf(settingCode: string, setting: SettingDefinition, row: Omit<Row, 'is' | 'on'>, source: Source) {
+  const said = (text: SettingText) => source.words(text as TextKey);
+  const texts = settingTexts(setting, source.context);
+  const isSwitch = setting.type === 'switch' || row.onAt !== undefined;
+  const choices = row.options ?? (isSwitch ? [] : texts.options);
+  const options = choices
+    .filter(({ value }) => !row.codes || row.codes[value])
+    .map(({ value, text, desc }) => ({
+      code: row.codes?.[value] ?? value,
+      name: said(text),
+      desc: desc ? said(desc) : '',
+    }));
+  const item: SettingConfigItem = {
+    settingCode,
+    settingName: said(row.title ?? texts.title),
+    settingValueType: isSwitch ? 'boolean' : (types[setting.type] ?? 'select'),
+    settingValueUnit: texts.unit,
+    settingShowCoeff: '1',
+    settingValueRule: null,
+    settingValueDesc: choices.length ? `${settingCode}List` : '',
+    settable: true,
+    preJudgment: row.preJudgment ?? '',
+    extraDesc: typeof setting.extraDesc === 'string' ? said(setting.extraDesc) : '',
+    forwardUrl: row.forwardUrl ?? '',
+    ...numberFacts(setting, texts.placeholder),
+    ...(row.forwardUrl && { settingValueType: 'custom' }),
+  };
+  return { item, options };
+}
+
+/** The settings of a device in the words of a language. */
+export function catalogueOf(held: Held, words: Source['words']): ParameterSettingMap {
+  const source = { context: contextOf(held), words };
   const hasBattery = held.device.kind !== 'GRID_INVERTER';
-  const offered = Object.entries(table).filter(([, { on }]) => hasBattery || !on.includes('BatteryParameters'));
-  const items = offered.map(([code, row]): [string, SettingConfigItem] => {
-    const setting = settingMap[row.is];
-    const texts = settingTexts(setting, context);
-    const choices = row.options ?? (setting.type === 'switch' ? [] : texts.options);
-    for (const page of row.on) navMap[page] = [...(navMap[page] ?? []), code];
-    if (choices.length) {
-      lists[`${code}List`] = choices
-        .filter(({ value }) => !row.codes || row.codes[value])
-        .map(({ value, text, desc }) => ({
-          code: row.codes?.[value] ?? value,
-          name: said(text),
-          desc: desc ? said(desc) : '',
-        }));
-    }
-    const item: SettingConfigItem = {
-      settingCode: code,
-      settingName: said(row.title ?? texts.title),
-      settingValueType: types[setting.type] ?? 'select',
-      settingValueUnit: texts.unit,
-      settingShowCoeff: '1',
-      settingValueRule: null,
-      settingValueDesc: choices.length ? `${code}List` : '',
-      settable: true,
-      preJudgment: row.preJudgment ?? '',
-      extraDesc: typeof setting.extraDesc === 'string' ? said(setting.extraDesc) : '',
-      forwardUrl: row.forwardUrl ?? '',
-      ...numberFacts(row, texts.placeholder),
-      ...(row.forwardUrl && { settingValueType: 'custom' }),
-    };
-    return [code, item];
-  });
-  return { settingMap: Object.fromEntries(items), navMap, deviceCommonProps: { phaseNum: context.phase }, ...lists };
+  const offered = Object.entries(table).filter(
+    ([, { on }]) => hasBattery || !on.some((page) => batteryPages.includes(page)),
+  );
+  const navMap: Record<string, string[]> = {};
+  for (const [code, { on }] of offered) for (const page of on) navMap[page] = [...(navMap[page] ?? []), code];
+  const entries = [
+    ...offered.map(([code, row]) => entryOf(code, settingMap[row.is], row, source)),
+    ...slotSettings.map(([code, setting]) => entryOf(code, setting, {}, source)),
+  ];
+  const lists = Object.fromEntries(
+    entries.flatMap(({ item, options }) => (options.length ? [[item.settingValueDesc, options]] : [])),
+  );
+  return {
+    settingMap: Object.fromEntries(entries.map(({ item }) => [item.settingCode, item])),
+    navMap: { ...navMap, ChargeDischarge: chargeCodes },
+    deviceCommonProps: { phaseNum: source.context.phase },
+    ...lists,
+    chargeDischargeList: lists.chargedischargeselectionList,
+  };
 }
 
 /** What the device holds, by legacy code; null for what it does not have. */
@@ -270,7 +313,8 @@ export function legacyValues(held: Held): Record<string, unknown> {
     if (held.bank.refuses(address, 1)) return [[code, null]];
     const raw = held.bank.value(address);
     if (row.codes) return [[code, row.codes[raw] ?? '']];
-    return [[code, isConverted(row.is) ? Number(toShown(settingMap[row.is], raw, context)) : raw]];
+    if (row.onAt !== undefined) return [[code, raw === row.onAt ? 1 : 0]];
+    return [[code, isConverted(settingMap[row.is]) ? Number(toShown(settingMap[row.is], raw, context)) : raw]];
   });
   return Object.fromEntries(values);
 }
@@ -282,13 +326,12 @@ export function orderFor(held: Held, { settingCode, value }: { settingCode: stri
   const isRestart = settingCode === 'onoffsetting' && Number(value) === 1;
   const address = addressOf(isRestart ? { ...row, field: 'restart' } : row);
   const coded = Object.entries(row.codes ?? {}).find(([, code]) => code === value)?.[0];
+  if (row.onAt !== undefined && address !== undefined) {
+    const present = held.bank.value(address);
+    const offNow = present === row.onAt ? 0 : present;
+    return orderAt(address, Number(value) === 1 ? row.onAt : offNow);
+  }
   const setting = settingMap[row.is];
   const raw = Number(row.options || row.codes ? (coded ?? value) : toRegister(setting, value, contextOf(held)));
-  if (address === undefined || !Number.isFinite(raw)) return undefined;
-  const size = registerAt(address)?.size ?? 1;
-  const hex = BigInt.asUintN(16 * size, BigInt(raw))
-    .toString(16)
-    .toUpperCase()
-    .padStart(4 * size, '0');
-  return { registerStart: address, registerEnd: address + size - 1, value: hex } satisfies Order;
+  return orderAt(address, raw);
 }

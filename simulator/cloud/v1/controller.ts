@@ -3,7 +3,9 @@ import type { Order } from '../Relay';
 import type { Call, Routes } from '../router';
 import { ownStationOf } from '../station';
 import { wordsIn } from '../words';
-import { catalogueOf, legacyValues, orderFor } from './catalogue';
+import { catalogueOf, contextOf, legacyValues, orderFor } from './catalogue';
+import type { LazyOrder } from './orderAt';
+import { slotOrders, slotValues } from './slots';
 
 /** How long a device takes to put into force what was sent, by the plant's clock. */
 const TAKES_MS = 2000;
@@ -20,7 +22,7 @@ interface Sent {
 }
 
 /** Writes after a while what the device does not refuse. */
-function send(call: Call, orders: [code: string, order: Order | undefined][]): Sent {
+function send(call: Call, orders: LazyOrder[]): Sent {
   const { station, device, bank } = heldBy(call, call.body.deviceSn);
   ownStationOf(call, station.id);
   const isOnline = station.deviceStatus(device) !== 'OFFLINE';
@@ -28,18 +30,22 @@ function send(call: Call, orders: [code: string, order: Order | undefined][]): S
   const isTaken = (order: Order | undefined): order is Order =>
     isOnline && !!order && !bank.refusesToWrite(order.registerStart, wordsOf(order).length);
 
-  const values = orders.flatMap(([, order]) => (order ? [[order.registerStart, order.value]] : []));
+  const first = orders.map(([code, make]) => [code, make()] as const);
+  const values = first.flatMap(([, order]) => (order ? [[order.registerStart, order.value]] : []));
   call.plant.record(call.account, device.serial, { values: Object.fromEntries(values) });
   const write = () => {
     // A plant that has begun anew since knows nothing of it.
     if (!call.plant.stations.includes(station)) return;
-    for (const [, order] of orders) if (isTaken(order)) bank.write(order.registerStart, wordsOf(order));
+    for (const [, make] of orders) {
+      const order = make();
+      if (isTaken(order)) bank.write(order.registerStart, wordsOf(order));
+    }
   };
   const delay = TAKES_MS / call.plant.clock.speed;
   setTimeout(write, delay).unref();
   return {
     doneAt: Date.now() + delay,
-    taken: Object.fromEntries(orders.map(([code, order]) => [code, isTaken(order)])),
+    taken: Object.fromEntries(first.map(([code, order]) => [code, isTaken(order)])),
   };
 }
 
@@ -61,6 +67,7 @@ export const controllerRoutesV1: Routes = {
         supportAutoTest: true,
         isOldMachine: 1,
         ...legacyValues(held),
+        ...slotValues(held.bank),
       };
     },
     'POST /sys/deviceSetting/checkControlResult': ({ body }) => {
@@ -74,11 +81,16 @@ export const controllerRoutesV1: Routes = {
   change: {
     'POST /sys/deviceSetting/syncSendSetting': (call) => {
       const held = heldBy(call, call.body.deviceSn);
+      if (call.body.timeArrayId) return send(call, slotOrders({ ...held, context: contextOf(held) }, call.body));
       const items: { settingCode: string; value: string | number }[] = call.body.sendSettingItemList;
       return send(
         call,
-        items.map((item) => [item.settingCode, orderFor(held, item)]),
+        items.map((item) => [item.settingCode, () => orderFor(held, item)]),
       );
+    },
+    'POST /sys/deviceSetting/deleteChargeArray': (call) => {
+      const held = heldBy(call, call.body.deviceSn);
+      return send(call, slotOrders({ ...held, context: contextOf(held) }, call.body, true));
     },
   },
 };

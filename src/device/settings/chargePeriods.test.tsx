@@ -1,5 +1,6 @@
 import { switchLanguage } from '@/core/i18n/i18nCore';
-import { chargePeriods, chargePeriodText, directChargePeriods } from './chargePeriods';
+import { chargePeriods, directChargePeriods } from './chargePeriods';
+import { chargePeriodText } from './chargePeriodText';
 import type { SettingsDevice } from './source';
 import { timeGroupCommands, timeGroupSource } from './timeGroupForm';
 import { groupsOf } from './timeGroups';

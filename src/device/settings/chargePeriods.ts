@@ -1,22 +1,19 @@
-import { numberFormatter } from '@/core/format/formatHelpers';
-import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { isOverMidnight, periodsMeet } from '../capabilities/timeOverlap';
 import { choice, number as numberSetting, options } from './settingBuilders';
 import { is } from './settingConditions';
-import type { CurrentValue, SettingCode, SettingOption } from './settingTypes';
+import type { SettingCode } from './settingTypes';
 import { unset } from './shownRegisters';
 import { endTime, numbered, startTime, type TimeGroupForm } from './timeGroupForm';
-import type { TimeGroup } from './timeGroups';
 
-const CHARGE = 1;
+export const CHARGE = 1;
 
-const directions = options([CHARGE, 'directConnection.params.charge'], [2, 'directConnection.params.discharge']);
-const chargeModes = options(
+export const directions = options([CHARGE, 'directConnection.params.charge'], [2, 'directConnection.params.discharge']);
+export const chargeModes = options(
   [0, 'directConnection.chargeManager.PVchargingPriority'],
   [1, 'directConnection.chargeManager.PVGridCharging'],
 );
 
-type Shown = 'chargeType' | 'chargeModeType' | 'chargePowerLimit';
+export type Shown = 'chargeType' | 'chargeModeType' | 'chargePowerLimit';
 
 /** The periods of the day in which an inverter charges or discharges its battery. */
 export const chargePeriods: TimeGroupForm<Shown> = {
@@ -54,23 +51,3 @@ export const directChargePeriods: TimeGroupForm<Shown | 'disChargeModeType' | 'd
   needsChange: true,
   keepsRest: true,
 };
-
-const textOf = (list: readonly SettingOption[], value: CurrentValue) => {
-  const option = list.find((one) => String(one.value) === String(value));
-  return option && i18nFormat(textKey(option.text));
-};
-
-/** What the inverter does in a period, such as "Charge: PV charging priority | Power limit 50%". */
-export function chargePeriodText({ others }: TimeGroup<Shown>): string {
-  const { chargeType, chargeModeType, chargePowerLimit } = others;
-  const mode = Number(chargeType) === CHARGE && textOf(chargeModes, chargeModeType);
-  const isUnset = Math.round(Number(chargePowerLimit ?? unset) * 10) >= unset;
-  const limit = isUnset ? '--' : numberFormatter({ value: chargePowerLimit });
-  return [
-    `${textOf(directions, chargeType) ?? '--'}: `,
-    mode && `${mode} | `,
-    `${i18nFormat('directConnection.chargeManager.powerLimit')} ${limit}%`,
-  ]
-    .filter(Boolean)
-    .join('');
-}

@@ -3,7 +3,8 @@ import { useTimeGroups } from '@/components/settings/useTimeGroups';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
-import { chargePeriods, chargePeriodText } from '@/device/settings/chargePeriods';
+import { chargePeriods } from '@/device/settings/chargePeriods';
+import { chargePeriodText } from '@/device/settings/chargePeriodText';
 
 /** When an inverter charges and discharges its battery. */
 export default function ChargeManagerList() {

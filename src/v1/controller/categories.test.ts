@@ -5,7 +5,7 @@ const demo = { isOwner: false, isDemoUser: true };
 const installer = { isOwner: false, isDemoUser: false };
 const catalogue = { navMap: { PowerControl: ['a'], BatteryParameters: [] } };
 const general = 'GridParameters PowerControl GridConnectionParameters';
-const battery = `${general} BatteryParameters`;
+const battery = `${general} SpecificationsParameters BatteryParameters`;
 
 test.each<[string, object, string[]]>([
   ['a grid inverter', { deviceInfo: { deviceType: 1 } }, [general, 'Maintenance', 'DeviceLog']],

@@ -24,6 +24,7 @@ const storageInverter: Cards = [
   [{ key: 'ConfigurationWizard', name: 'configurationWizard' }],
   [
     ...inverterPages,
+    { key: 'SpecificationsParameters', name: 'characteristicParams' },
     { key: 'BatteryParameters', name: 'batteryParameters' },
     { key: 'LoadManagement', name: 'loadManagement' },
   ],

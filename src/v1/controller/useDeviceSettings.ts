@@ -1,32 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
-import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { getSettingConfigData } from '../api/deviceSetting';
 import { useRoleType } from '../core/session';
-import { tell } from '../kit/questions';
 import type { CommandRules } from './commands';
 import { type PollingOutcome, sendSettings } from './sendSettings';
 import type { RawValues, SendItem } from './types';
 import { useCatalogue } from './useCatalogue';
 import { type Commands, useCommands } from './useCommands';
-
-const OFFLINE = -1;
-
-/** Tells once that the device is offline, else that it lacks some of the page's settings; of further ones again. */
-function useNotices(values: RawValues | null | undefined, codes: readonly string[]): void {
-  const told = useRef<readonly string[]>([]);
-  const isOffline = codes.length > 0 && values?.run_status === OFFLINE;
-  const lacking = isOffline ? ['run_status'] : codes.filter((code) => values?.[code] === null);
-  const news = lacking.filter((code) => !told.current.includes(code)).join();
-
-  useEffect(() => {
-    if (!news) return;
-    told.current = [...told.current, ...news.split(',')];
-    if (isOffline) void tell(i18nFormat('remind'), i18nFormat('commandOutline'));
-    else void tell(i18nFormat('tips'), i18nFormat('updateDevice'));
-  }, [news, isOffline]);
-}
+import { isOffline, useNotices } from './useNotices';
 
 /** Settings of a device as it holds them, and what the user has changed. */
 export interface DeviceSettings extends Commands, Fetched<RawValues | null> {
@@ -55,7 +37,7 @@ export function useDeviceSettings(
   const values =
     reading.value && Object.fromEntries(Object.entries(reading.value).filter(([code]) => !unknown.includes(code)));
 
-  const isLocked = !isEditable || isDemoUser || !values || values.run_status === OFFLINE;
+  const isLocked = !isEditable || isDemoUser || !values || isOffline(values);
   const commands = useCommands({ key: deviceSn, deviceInfo, catalogue: catalogue.value, values, isLocked }, rules);
   useNotices(values, rules.codes);
 

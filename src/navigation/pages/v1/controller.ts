@@ -9,4 +9,7 @@ export const v1ControllerPages = {
   '/pages/controller/d01Setting': () => require('@/v1/screens/controller/D01Setting').default,
   '/pages/configuration/workModeSetting': () => require('@/v1/screens/controller/WorkModeSetting').default,
   '/pages/configuration/switchSetting': () => require('@/v1/screens/controller/DeviceMaintain').default,
+  '/pages/configuration/timeGroup': () => require('@/v1/screens/slots/TimeGroupSetting').default,
+  '/pages/controller/loadManagement': () => require('@/v1/screens/slots/LoadManagement').default,
+  '/pages/controller/timingControl': () => require('@/v1/screens/slots/TimingControl').default,
 } satisfies PageTable;

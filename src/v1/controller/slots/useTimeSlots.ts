@@ -1,0 +1,178 @@
+import { useRef, useState } from 'react';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { DeviceRecordV1, IdV1 } from '@/core/navigation/params/v1/records';
+import { showToast } from '@/core/toast/Toast';
+import type { TextKey } from '@/i18n/dictionary';
+import { getSettingConfigData } from '../../api/deviceSetting';
+import { ask } from '../../kit/questions';
+import { type CommandRules, factsOf, isNumber, optionsOf } from '../commands';
+import { sendSettings } from '../sendSettings';
+import type { ParameterSettingMap } from '../types';
+import { useCatalogue } from '../useCatalogue';
+import { type Commands, useCommands } from '../useCommands';
+import { useNotices } from '../useNotices';
+import { writtenNumber } from '../valueRules';
+import { freeSlot, type SlotLayout, slotFault, slotsInUse, type TimeSlotV1 } from './slotRules';
+
+/** A new period has no place on the device until it is saved. */
+const NEW = 'new';
+
+/** Its settings hang on each other alone, whatever the catalogue says of the device's own ones. */
+function slotCatalogue(catalogue: ParameterSettingMap, codes: readonly string[]): ParameterSettingMap {
+  const items = codes.flatMap((code) => {
+    const item = catalogue.settingMap?.[code];
+    const preJudgment = code === 'chargingmodeselection' ? 'chargedischargeselection' : '';
+    return item ? [[code, { ...item, settable: true, preJudgment }]] : [];
+  });
+  return { ...catalogue, settingMap: Object.fromEntries(items) };
+}
+
+interface Road {
+  deviceInfo: DeviceRecordV1;
+  isOnline?: boolean;
+}
+
+/** The periods in use, a new one last. One of them is open at a time. */
+export interface TimeSlots extends Fetched<readonly TimeSlotV1[]> {
+  titleOf: (slot: TimeSlotV1) => string;
+  open?: TimeSlotV1;
+  fields: Commands;
+  isBusy: boolean;
+  canSave: boolean;
+  toggle: (slot: TimeSlotV1) => void;
+  add: () => void;
+  save: () => void;
+  remove: () => Promise<void>;
+}
+
+export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: SlotLayout): TimeSlots {
+  const { deviceSn } = deviceInfo;
+  const { start, end, isStrict = false } = layout;
+  const { t } = useI18nFormat();
+  const [isBusy, run] = useSubmit();
+
+  const offered = useCatalogue(deviceInfo);
+  const read = async () => {
+    const device = await getSettingConfigData({ sn: deviceSn });
+    if (!device) throw new Error('The device has told nothing');
+    return device;
+  };
+  const reading = useFetched(deviceSn, read);
+  const latest = useRef(reading.value);
+  latest.current = reading.value;
+  // After something was sent nobody knows what the device holds until it has been read again.
+  const [outdated, setOutdated] = useState<unknown>();
+  const device = reading.value === outdated ? undefined : reading.value;
+
+  // What is changed belongs to one opening of one period.
+  const [opening, setOpening] = useState<{ count: number; id?: IdV1 }>({ count: 0 });
+  const show = (id?: IdV1) => setOpening(({ count }) => ({ count: count + 1, id }));
+  const held = device ? slotsInUse(device, layout) : [];
+  const slots = opening.id === NEW && device ? [...held, { ...layout.fresh, id: NEW, enable: false }] : held;
+  const open = slots.find(({ id }) => id === opening.id);
+
+  const codes = open ? layout.codes(offered.value ?? {}) : [];
+  const catalogue = slotCatalogue(offered.value ?? {}, codes);
+  const others = held.filter(({ id }) => id !== open?.id);
+  const check: CommandRules['check'] = (code, textOf) => {
+    const item = catalogue.settingMap?.[code];
+    const value = textOf(code);
+    const isChoice = item?.settingValueType === 'select';
+    const isKnown = isChoice ? optionsOf(item, catalogue).some((option) => String(option.code) === value) : !!value;
+    if (!isKnown) return 'notEmpty';
+    const times = [textOf(start), textOf(end)] as const;
+    const isTime = code === start || code === end;
+    return isTime && times.every(Boolean) ? slotFault(times, others, layout) : undefined;
+  };
+  const rules = { codes, check };
+  const source = { key: String(opening.count), deviceInfo, catalogue, values: open, isLocked: !isOnline || isBusy };
+  const fields = useCommands(source, rules);
+  useNotices(device && { ...open, run_status: device.run_status }, ['run_status', ...codes]);
+
+  const hasFault = fields.rows.some(({ message }) => message);
+  const isChanged = fields.changes.length > 0 || (isStrict && !open?.enable);
+  const hasTimes = !!fields.rowOf(start) && !!fields.rowOf(end);
+  const canSave = hasTimes && isChanged && !(isStrict && hasFault);
+  const refuse = (reason: TextKey) => showToast({ title: t(reason), duration: 3000 });
+
+  /** All settings of the open period, as the catalogue has them. */
+  const items = () =>
+    fields.rows.map(({ item, value, name }) => {
+      const before = factsOf({ catalogue, values: open ?? {}, edits: {} }, rules, item.settingCode);
+      return {
+        ...(offered.value?.settingMap?.[item.settingCode] ?? item),
+        value: isNumber(item) ? (writtenNumber(value, item) ?? '') : value,
+        valueName: name,
+        orgValue: before?.value ?? '',
+        orgValueName: before?.name ?? '',
+      };
+    });
+
+  const send = (work: 'save' | 'delete') =>
+    run(async (signal) => {
+      // Somebody else may have taken the place, or changed what would be written again.
+      const now = await read().catch(() => refuse('valuesNotRead'));
+      if (!now || !open || signal.aborted) return;
+      if (JSON.stringify(slotsInUse(now, layout)) !== JSON.stringify(held)) {
+        refuse('timeGroupsChanged');
+        return reading.reload();
+      }
+      const id = open.id === NEW ? freeSlot(now, layout) : open.id;
+      if (id === undefined) return refuse(layout.tooMany);
+      const target = { ...deviceInfo, modelTypeCode: deviceInfo.modelType };
+      const more = { ...layout.flags, timeArrayId: id, cycleenableflag: now.cycleenableflag };
+      const { isAllSuccess } = await sendSettings(target, items(), more, work);
+      setOutdated(latest.current);
+      if (isAllSuccess) show();
+      else if (open.id === NEW) {
+        // Part of it may have arrived: then it has its place, and the next try goes there too.
+        const then = await read().catch(() => undefined);
+        if (then && slotsInUse(then, layout).some((slot) => slot.id === id)) setOpening({ ...opening, id });
+      }
+      await reading.reload();
+    });
+
+  const isUnsaved = open?.id === NEW || (isStrict && canSave);
+  const { state, hasFailed } = offered.state === 'value' ? reading : offered;
+  const isReading = reading.isAsking || !reading.hasFailed;
+  const known = device && state === 'value' ? (slots.length ? 'value' : 'empty') : state;
+  return {
+    ...reading,
+    value: device && slots,
+    state: state === 'value' && !device ? (isReading ? 'loading' : 'problem') : known,
+    hasFailed,
+    titleOf: (slot) =>
+      [`${slot[start] ?? '--'} - ${slot[end] ?? '--'}`, layout.describe?.(slot, catalogue)].filter(Boolean).join('  '),
+    open,
+    fields,
+    isBusy,
+    canSave,
+    toggle: ({ id }) => {
+      if (isBusy) return;
+      if (isUnsaved) refuse('saveTimeGroupRemind');
+      else show(id === open?.id ? undefined : id);
+    },
+    add: () => {
+      if (isBusy || !device) return;
+      if (isUnsaved) refuse('saveTimeGroupRemind');
+      else if (held.length >= layout.most || freeSlot(device, layout) === undefined) refuse(layout.tooMany);
+      else show(NEW);
+    },
+    save: () => void (hasFault ? refuse('checkConfigValue') : send('save')),
+    remove: async () => {
+      if (!open || isBusy) return;
+      const times = `${open[start]}-${open[end]}`;
+      const text = open.id === NEW ? t('deleteNewTIme') : t('deleteTimeGroupRemind').replaceAll('xxx', times);
+      if (!(await ask({ title: t('deleteConfirm'), text, isDestructive: true }))) return;
+      if (open.id === NEW) show();
+      else await send('delete');
+    },
+    reload: async () => {
+      // Where nothing could be read, what was typed waits for the next try.
+      if (device) show();
+      await Promise.all([offered.reload(), reading.reload()]);
+    },
+  };
+}
