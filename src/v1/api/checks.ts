@@ -1,4 +1,5 @@
 import type { MeterCheckResult, MeterCheckStatus } from '@/api/deviceTestApi';
+import { wholeList } from '@/api/wholeList';
 import { wholeReply } from '@/api/wholeReply';
 import type { IdV1, SettingLogRecord } from '@/core/navigation/params/v1/records';
 import { type PageReplyV1, pageV1 } from './pageV1';
@@ -24,7 +25,7 @@ export const getDeviceLogList = (params: { pageNum: number; pageSize: number; sn
   get<PageReplyV1<SettingLogRecord> | null>({ url: '/sys/deviceSettingLog/getPageList', params }).then(pageV1);
 
 export const getDeviceLogDetails = (params: { settingLogId: IdV1 }) =>
-  get<readonly SettingLogDetail[] | null>({ url: '/sys/deviceSettingLog/getDetailList', params });
+  get<SettingLogDetail[] | null>({ url: '/sys/deviceSettingLog/getDetailList', params }).then(wholeList);
 
 /** "1" while the test runs, "2" when its report can be fetched, "-1" when there is none. */
 export const getAutoTestStatus = (params: { deviceSn: string; timeFormat?: string }) =>

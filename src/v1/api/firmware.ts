@@ -1,3 +1,4 @@
+import { wholeList } from '@/api/wholeList';
 import type { FirmwareDeviceV1, IdV1, UpgradeRecordV1 } from '@/core/navigation/params/v1/records';
 import { get, post } from './request';
 
@@ -43,7 +44,7 @@ export interface UpgradeQueryV1 {
 
 /** Those with newer firmware among some devices, or found by serial number or station. */
 export const queryFirmwareDevice = (data: { snList: readonly string[] } | { snOrStation: string }) =>
-  post<readonly FirmwareDeviceV1[] | null>({ url: '/sys/burn/getDevicesForBurn', data });
+  post<FirmwareDeviceV1[] | null>({ url: '/sys/burn/getDevicesForBurn', data }).then(wholeList);
 
 export const queryFirmwareInfoBySN = (params: { deviceSn: string }) =>
   get<FirmwareFilesV1 | null>({ url: '/sys/burn/getFirmWareFilesV2', params });
@@ -51,7 +52,7 @@ export const queryFirmwareInfoBySN = (params: { deviceSn: string }) =>
 export const updateFirmware = (data: UpgradeOrderV1) => post({ url: '/sys/burn/burnDeviceV2', data });
 
 export const queryFirmwareHistory = (data: UpgradeQueryV1) =>
-  post<readonly UpgradeRecordV1[] | null>({ url: '/sys/burn/getPageListV2APP', data });
+  post<UpgradeRecordV1[] | null>({ url: '/sys/burn/getPageListV2APP', data }).then(wholeList);
 
 export const queryUpdateProgress = (params: { upgradeId: IdV1 }) =>
   get<UpgradeProgressV1 | null>({ url: '/sys/burn/getBurnProgressV2', params });

@@ -26,7 +26,7 @@ export default function FirmwareHistoryV1() {
   const [search, setSearch] = useState('');
   const [choice, setChoice] = useState<FilterChoiceV1>({});
   const query = upgradeQuery(choice, search);
-  const upgrades = useFetched(JSON.stringify(query), async () => (await queryFirmwareHistory(query)) ?? []);
+  const upgrades = useFetched(JSON.stringify(query), () => queryFirmwareHistory(query));
   useOnBackPress(() => (isSiteWizard ? openHomeV1('/pages/userCenter') : returnTo(homeOf(user))));
 
   const isFiltered = Object.values(choice).some((chosen) => [chosen].flat().some((id) => id || id === 0));

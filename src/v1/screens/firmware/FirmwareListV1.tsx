@@ -17,7 +17,7 @@ export default function FirmwareListV1() {
   const { isSiteWizard = false } = usePageParams('/pages/firmware/firmwareList');
   const [text, setText] = useState('');
   const [snOrStation, setSearch] = useState('');
-  const devices = useFetched(snOrStation, async () => (await queryFirmwareDevice({ snOrStation })) ?? []);
+  const devices = useFetched(snOrStation, () => queryFirmwareDevice({ snOrStation }));
   useOnBackPress(isSiteWizard ? () => openHomeV1('/pages/userCenter') : undefined);
 
   return (

@@ -13,7 +13,7 @@ export default function LogDetails() {
   const { t } = useI18nFormat();
   const { logItem: entry } = usePageParams('/pages/controller/logDetails');
   const { id: settingLogId } = entry;
-  const changes = useFetched(String(settingLogId), async () => (await getDeviceLogDetails({ settingLogId })) ?? [], {
+  const changes = useFetched(String(settingLogId), () => getDeviceLogDetails({ settingLogId }), {
     isEmpty: () => false,
   });
 
