@@ -25,7 +25,9 @@ export default function BatchAddDevices() {
   const { t } = useI18nFormat();
   const { querySn } = usePageParams('/pages/siteWizard/batchAddDevices');
   const { deviceInfo } = useRun();
-  const related = useFetched(querySn, () => getDeviceListBySN({ sn: querySn }));
+  const related = useFetched(querySn, () => getDeviceListBySN({ sn: querySn }), {
+    isEmpty: (found) => !found?.smartSn,
+  });
   const [names, setNames] = useState<Record<string, string>>(
     deviceInfo.deviceName ? { [deviceInfo.deviceSn]: deviceInfo.deviceName } : {},
   );
