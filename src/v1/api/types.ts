@@ -50,6 +50,8 @@ export interface OrgVO {
   detailAddress?: string;
   longitude?: string | number;
   latitude?: string | number;
+  position?: string;
+  receiveAlarmEmail?: boolean;
 }
 
 /** Which alarms are pushed, and how. */

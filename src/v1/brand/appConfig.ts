@@ -21,7 +21,12 @@ export const appConfig = {
   websiteUrl: {
     termsOfUse: `${LEGACY_HOST}${appTheme.websiteUrl.termsOfUse}locale=`,
     privacyPolicy: `${LEGACY_HOST}${appTheme.websiteUrl.privacyPolicy}locale=`,
+    /** Where phones get this edition's client. */
+    downloadUrl: `${LEGACY_HOST}/download/`,
   },
   /** The API's address at each regional site, where the edition has any. */
   site: (withoutSites.includes(build.APP_ID) ? {} : { CN, HK, EU }) as Partial<Record<string, string>>,
 };
+
+/** Whether users choose the region whose server they use. */
+export const hasSites = Object.keys(appConfig.site).length > 0;

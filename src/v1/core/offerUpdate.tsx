@@ -13,8 +13,8 @@ async function update(downloadUrl: AppVersionInfo): Promise<void> {
   if (link?.abmLink) await openStore({ appStoreUrl: link.abmLink });
 }
 
-/** Tells of the newer version that the start has found; ends when the user wants to update later. */
-export async function offerUpdate(): Promise<void> {
+/** Tells of the newer version that the start has found; ends when the user wants to update later or, if he asked for it, presses beside it. */
+export async function offerUpdate(isAskedFor = false): Promise<void> {
   const { lastVersion, downloadUrl } = store.getState().commonV1;
   await showLayerV1((answer, isOpen) => (
     <AppUpdateModal
@@ -23,6 +23,7 @@ export async function offerUpdate(): Promise<void> {
       downloadUrl={downloadUrl}
       onUpdate={() => void update(downloadUrl)}
       onClose={() => answer()}
+      onBackdropPress={isAskedFor ? () => answer() : undefined}
     />
   ));
 }

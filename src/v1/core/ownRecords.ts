@@ -17,10 +17,10 @@ export async function saveUser(fields: SysUserVO): Promise<void> {
   await store.dispatch(commonV1Thunks.dispatchSetUserInfo());
 }
 
-/** Changes settings of the user's organisation, tells so and has it read again. */
-export async function saveOrgSettings(fields: OrgVO, told: string): Promise<void> {
+/** Changes settings of the user's organisation, tells so where there is something to tell, and has it read again. */
+export async function saveOrgSettings(fields: OrgVO, told?: string): Promise<void> {
   await updateSystemSetting({ ...fields, id: store.getState().commonV1.userInfo.orgId });
-  showToast({ title: told, type: 'success' });
+  if (told) showToast({ title: told, type: 'success' });
   void store.dispatch(commonV1Thunks.dispatchSetOrgInfo());
 }
 

@@ -18,9 +18,9 @@ import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { ask } from '@/v1/kit/questions';
 import { SendCode } from '@/v1/kit/SendCode';
+import { StepTitle } from '@/v1/kit/StepTitle';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { CancelNotice } from './CancelNotice';
-import { StepTitle } from './StepTitle';
 
 /** Deletes the user's own account, after a code that went to its address. */
 export default function AccountCancel() {

@@ -17,8 +17,8 @@ import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { tell } from '@/v1/kit/questions';
 import { SendCode } from '@/v1/kit/SendCode';
+import { StepTitle } from '@/v1/kit/StepTitle';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
-import { StepTitle } from './StepTitle';
 
 /** Moves the account to another address: the password proves the user, a code the address. */
 export default function EmailChange() {

@@ -18,8 +18,8 @@ import { openHomeV1, useSessionV1 } from '@/v1/core/session';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
+import { StepTitle } from '@/v1/kit/StepTitle';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
-import { StepTitle } from './StepTitle';
 
 /** Another password; for a new user in place of the one that he was given, which he may put off. */
 export default function PasswordChange() {

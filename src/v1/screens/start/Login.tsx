@@ -10,14 +10,13 @@ import { navigate, resetTo } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { has } from '@/theme/has';
-import { appConfig } from '../../brand/appConfig';
+import { hasSites } from '../../brand/appConfig';
 import { languageListV1 } from '../../brand/languageListV1';
 import { themeV1 } from '../../brand/themeV1';
 import { useSessionV1 } from '../../core/session';
 import { TButtonV1 } from '../../kit/TButtonV1';
 import { useLoginV1 } from './useLoginV1';
 
-const hasSites = Object.keys(appConfig.site).length > 0;
 const toRegistration = () =>
   navigate(has('partnerRegistration') ? '/pages/register/vorn/registerSelect' : '/pages/register/registerSelect');
 

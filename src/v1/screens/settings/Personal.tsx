@@ -1,0 +1,102 @@
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/icons/Icon';
+import { useAccent } from '@/components/kit/accent';
+import { MenuCards } from '@/components/kit/MenuCards';
+import { PressArea } from '@/components/kit/PressArea';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { navigate } from '@/core/navigation/rootNavigation';
+import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
+import { open } from '@/platform/links';
+import { toError } from '@/platform/toError';
+import { appConfig, hasSites } from '@/v1/brand/appConfig';
+import { themeV1 } from '@/v1/brand/themeV1';
+import { openEntry, useEntries } from '@/v1/core/menu';
+import { useRoleType, useSessionV1 } from '@/v1/core/session';
+import { signOut } from '@/v1/core/signOut';
+import { tell } from '@/v1/kit/questions';
+import { startWizard } from '@/v1/wizard/run';
+import { ProfileCard } from './ProfileCard';
+
+const ADD_STATION = '/pages/siteWizard/addStation';
+
+const isTile = ({ componentId }: MenuItemV1) => Number(componentId) === 1;
+const glyphOf = ({ icon }: MenuItemV1) => icon as Parameters<typeof Icon>[0]['name'];
+const openDownloads = () =>
+  open(appConfig.websiteUrl.downloadUrl).catch((failure) => showToast(toError(failure).message));
+
+/** Who is logged in, and what the server's menu offers him beside the other tabs. */
+export default function Personal() {
+  const { t } = useI18nFormat();
+  const { top } = useSafeAreaInsets();
+  const { buttonColor } = useAccent();
+  const { isFull } = useSessionV1();
+  const { isDemoUser } = useRoleType();
+  const entries = useEntries({ url: '/pages/userCenter' });
+
+  /** Demo users are told that they may not. */
+  const change = (act: () => void) => (isDemoUser ? void tell(t('remind'), t('noAuthor')) : act());
+  const openTile = (entry: MenuItemV1) => {
+    if (entry.url === ADD_STATION) change(() => startWizard('addStation', '/pages/userCenter'));
+    else if (entry.url === '/pages/about/download') void openDownloads();
+    else openEntry(entry);
+  };
+  const openCard = (entry: MenuItemV1) =>
+    entry.url === '/pages/firmware' && !isFull
+      ? navigate('/pages/firmware/historySingle', { menuId: entry.menuId })
+      : openEntry(entry);
+
+  const tiles = entries
+    .filter(isTile)
+    .filter(({ url }) => (hasSites || url !== '/pages/settings/siteSelect') && (isFull || url !== ADD_STATION));
+  const cards = entries
+    .filter((entry) => !isTile(entry))
+    .map((entry) => [
+      {
+        key: entry.menuId,
+        title: entry.name,
+        icon: <Icon name={glyphOf(entry)} size={17} color={buttonColor} />,
+        open: () => openCard(entry),
+      },
+    ]);
+
+  return (
+    <ScrollView contentContainerStyle={{ paddingTop: top }}>
+      <ProfileCard edit={isFull ? () => change(() => navigate('/pages/userCenter/accountInfoChange')) : undefined} />
+      {tiles.length > 0 && (
+        <View style={styles.tiles}>
+          {tiles.map((entry) => (
+            <PressArea key={entry.menuId} shade="icon" onPress={() => openTile(entry)} style={styles.tile}>
+              <View style={styles.disc}>
+                <Icon name={glyphOf(entry)} size={23} color={buttonColor} />
+              </View>
+              <Text style={styles.name}>{entry.name}</Text>
+            </PressArea>
+          ))}
+        </View>
+      )}
+      <MenuCards cards={cards} />
+      <PressArea shade="area" onPress={signOut} style={styles.end}>
+        <Text style={styles.signOut}>{t('signOut')}</Text>
+      </PressArea>
+    </ScrollView>
+  );
+}
+
+const styles = myStyleSheet.create({
+  tiles: { flexDirection: 'row', paddingTop: 16, paddingHorizontal: 16 },
+  tile: { flex: 1, alignItems: 'center', gap: 8 },
+  disc: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: themeV1.whiteColor,
+  },
+  name: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: themeV1.fontPrimary },
+  end: { minHeight: 48, alignItems: 'center', justifyContent: 'center', marginBottom: 16 },
+  signOut: { fontSize: 14, lineHeight: 20, color: themeV1.errTipsColor },
+});

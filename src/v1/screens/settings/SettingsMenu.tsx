@@ -1,0 +1,59 @@
+import { ScrollView } from 'react-native';
+import { MenuCards } from '@/components/kit/MenuCards';
+import { useSubmit } from '@/core/fetch/useSubmit';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
+import { languageListV1 } from '@/v1/brand/languageListV1';
+import { datePattern } from '@/v1/core/customTimeFormatV1';
+import { openEntry, useEntries } from '@/v1/core/menu';
+import { saveOrgSettings } from '@/v1/core/ownRecords';
+import { useSessionV1 } from '@/v1/core/session';
+import { useDateFormat } from './useDateFormat';
+
+const LANGUAGE = '/pages/settings/languageSetting';
+const DATE_FORMAT = '/pages/settings/dateSetting';
+
+/** What the server's menu lists as settings, with what holds now. */
+export default function SettingsMenu() {
+  const { t } = useI18nFormat();
+  const { menuId = '/pages/settings' } = usePageParams('/pages/settings');
+  const { org, locale, isFull } = useSessionV1();
+  const { income, currencyName: currency, currencyId, timeZoneId = 1, timeFormat, timeFormatId } = org;
+  const chooseDateFormat = useDateFormat();
+  const [, submit] = useSubmit();
+
+  const values: Partial<Record<string, string>> = {
+    [LANGUAGE]: languageListV1.find(({ value }) => value === locale)?.name,
+    '/pages/settings/incomeSetting': `${income ?? ''}${currency ?? ''}/kWh`,
+    '/pages/settings/timeZoneSetting': org.timeZoneName,
+    [DATE_FORMAT]: timeFormat ? datePattern(org) : 'YYYY/MM/DD',
+  };
+
+  const changeDateFormat = async () => {
+    const chosen = await chooseDateFormat(timeFormatId);
+    if (!chosen || String(chosen.id) === String(timeFormatId)) return;
+    const change = { timeFormat: chosen.timeFormat, timeFormatId: chosen.id };
+    await submit(() => saveOrgSettings(change, t('nextLogin')));
+  };
+  const open = (entry: MenuItemV1) =>
+    entry.url === DATE_FORMAT
+      ? changeDateFormat()
+      : openEntry(entry, { timeZoneId, income, currency, currencyId, isSetting: true });
+
+  const cards = useEntries({ menuId })
+    .filter(({ url }) => isFull || url !== '/pages/userCenter/accountSafe')
+    .map((entry) => [
+      {
+        key: entry.menuId,
+        title: entry.name,
+        value: values[entry.url],
+        open: isFull || entry.url === LANGUAGE ? () => open(entry) : undefined,
+      },
+    ]);
+  return (
+    <ScrollView>
+      <MenuCards cards={cards} />
+    </ScrollView>
+  );
+}
