@@ -9,6 +9,8 @@ export const v1SettingsVisits: VisitsOf<typeof v1SettingsPages> = {
   '/pages/about': {},
   '/pages/about/termsOfUse': {},
   '/pages/about/officialWebsite': {},
+  '/pages/warn/warnTest': {},
+  '/pages/warn/Test': {},
   '/pages/wifi': { as: 'nobody' },
   '/pages/wifi/helper': { as: 'nobody' },
   '/pages/settings/addressSelect': { as: 'installer' },

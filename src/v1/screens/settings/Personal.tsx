@@ -57,35 +57,42 @@ export default function Personal() {
       {
         key: entry.menuId,
         title: entry.name,
-        icon: <Icon name={glyphOf(entry)} size={17} color={buttonColor} />,
+        icon: (
+          <View style={styles.glyph}>
+            <Icon name={glyphOf(entry)} size={17} color={buttonColor} />
+          </View>
+        ),
         open: () => openCard(entry),
       },
     ]);
 
   return (
-    <ScrollView contentContainerStyle={{ paddingTop: top }}>
-      <ProfileCard edit={isFull ? () => change(() => navigate('/pages/userCenter/accountInfoChange')) : undefined} />
-      {tiles.length > 0 && (
-        <View style={styles.tiles}>
-          {tiles.map((entry) => (
-            <PressArea key={entry.menuId} shade="icon" onPress={() => openTile(entry)} style={styles.tile}>
-              <View style={styles.disc}>
-                <Icon name={glyphOf(entry)} size={23} color={buttonColor} />
-              </View>
-              <Text style={styles.name}>{entry.name}</Text>
-            </PressArea>
-          ))}
-        </View>
-      )}
-      <MenuCards cards={cards} />
+    <View style={[styles.page, { paddingTop: top }]}>
+      <ScrollView>
+        <ProfileCard edit={isFull ? () => change(() => navigate('/pages/userCenter/accountInfoChange')) : undefined} />
+        {tiles.length > 0 && (
+          <View style={styles.tiles}>
+            {tiles.map((entry) => (
+              <PressArea key={entry.menuId} shade="icon" onPress={() => openTile(entry)} style={styles.tile}>
+                <View style={styles.disc}>
+                  <Icon name={glyphOf(entry)} size={23} color={buttonColor} />
+                </View>
+                <Text style={styles.name}>{entry.name}</Text>
+              </PressArea>
+            ))}
+          </View>
+        )}
+        <MenuCards cards={cards} />
+      </ScrollView>
       <PressArea shade="area" onPress={signOut} style={styles.end}>
         <Text style={styles.signOut}>{t('signOut')}</Text>
       </PressArea>
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = myStyleSheet.create({
+  page: { flex: 1 },
   tiles: { flexDirection: 'row', paddingTop: 16, paddingHorizontal: 16 },
   tile: { flex: 1, alignItems: 'center', gap: 8 },
   disc: {
@@ -97,6 +104,8 @@ const styles = myStyleSheet.create({
     backgroundColor: themeV1.whiteColor,
   },
   name: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: themeV1.fontPrimary },
-  end: { minHeight: 48, alignItems: 'center', justifyContent: 'center', marginBottom: 16 },
+  // As wide where the server names a drawing that is not there.
+  glyph: { width: 17 },
+  end: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   signOut: { fontSize: 14, lineHeight: 20, color: themeV1.errTipsColor },
 });

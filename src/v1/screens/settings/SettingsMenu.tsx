@@ -4,6 +4,7 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
+import { useStore } from '@/core/store/store';
 import { languageListV1 } from '@/v1/brand/languageListV1';
 import { datePattern } from '@/v1/core/customTimeFormatV1';
 import { openEntry, useEntries } from '@/v1/core/menu';
@@ -18,7 +19,8 @@ const DATE_FORMAT = '/pages/settings/dateSetting';
 export default function SettingsMenu() {
   const { t } = useI18nFormat();
   const { menuId = '/pages/settings' } = usePageParams('/pages/settings');
-  const { org, locale, isFull } = useSessionV1();
+  const { org, isFull } = useSessionV1();
+  const locale = useStore(({ app }) => app.locale);
   const { income, currencyName: currency, currencyId, timeZoneId = 1, timeFormat, timeFormatId } = org;
   const chooseDateFormat = useDateFormat();
   const [, submit] = useSubmit();
