@@ -39,7 +39,8 @@ function makeVisitor(page: Page) {
   const change = (by: number) => (request: Request) => {
     running += by;
     lastChange = Date.now();
-    if (by > 0 && /\/(gen2)?api\//.test(request.url())) asked++;
+    // What a web page within the page asks for is its own affair.
+    if (by > 0 && /\/(gen2)?api\//.test(request.url()) && request.frame() === page.mainFrame()) asked++;
   };
   page.on('request', change(1));
   page.on('requestfinished', change(-1));
