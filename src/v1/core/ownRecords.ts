@@ -21,6 +21,8 @@ export async function saveUser(fields: SysUserVO): Promise<void> {
 export async function saveOrgSettings(fields: OrgVO, told?: string): Promise<void> {
   await updateSystemSetting({ ...fields, id: store.getState().commonV1.userInfo.orgId });
   if (told) showToast({ title: told, type: 'success' });
+  // What is saved holds, even if the record can't be had again.
+  await store.dispatch(commonV1Thunks.dispatchSetOrgInfo({ ...store.getState().commonV1.orgInfo, ...fields }));
   void store.dispatch(commonV1Thunks.dispatchSetOrgInfo());
 }
 

@@ -26,6 +26,7 @@ export default function IncomeSetting() {
   const { income = '' } = form.values;
 
   const change = async () => {
+    if (isBusy) return;
     const chosen = await chooseCurrency(currency.id);
     if (chosen) setCurrency(chosen);
   };

@@ -23,7 +23,7 @@ export default function SettingsMenu() {
   const locale = useStore(({ app }) => app.locale);
   const { income, currencyName: currency, currencyId, timeZoneId = 1, timeFormat, timeFormatId } = org;
   const chooseDateFormat = useDateFormat();
-  const [, submit] = useSubmit();
+  const [isBusy, submit] = useSubmit();
 
   const values: Partial<Record<string, string>> = {
     [LANGUAGE]: languageListV1.find(({ value }) => value === locale)?.name,
@@ -33,6 +33,7 @@ export default function SettingsMenu() {
   };
 
   const changeDateFormat = async () => {
+    if (isBusy) return;
     const chosen = await chooseDateFormat(timeFormatId);
     if (!chosen || String(chosen.id) === String(timeFormatId)) return;
     const change = { timeFormat: chosen.timeFormat, timeFormatId: chosen.id };

@@ -48,6 +48,10 @@ export default function SystemSetting() {
 
   const save = async (fields: OrgVO, told?: string) => {
     if (!(await submit(() => saveOrgSettings(fields, told)))) return;
+    // Told at once, so that a lost answer does not lead back here.
+    await store.dispatch(
+      commonV1Thunks.dispatchSetUserInfo({ ...store.getState().commonV1.userInfo, sysSetChanged: true }),
+    );
     void store.dispatch(commonV1Thunks.dispatchSetUserInfo());
     if (isNeedRevertPassword) resetTo('/pages/userCenter/passwordChange', { isShowStep: true, isNewUser: true });
     else openHomeV1();

@@ -18,7 +18,7 @@ import { toError } from '@/platform/toError';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
-import { canScan, isDatalogger, useNearbyNetworks } from './useNearbyNetworks';
+import { isDatalogger, useNearbyNetworks } from './useNearbyNetworks';
 
 // A phone may refuse to open this page of its settings.
 const join = () => void openWifiSettings().catch(openAppSettings);
@@ -29,8 +29,8 @@ const configure = () =>
 export default function WifiView() {
   const { t } = useI18nFormat();
   const { buttonColor, linkColor } = useAccent();
-  const { names, isJoined, reload } = useNearbyNetworks();
-  const pull = useRefreshing(false, reload);
+  const { canScan, names, isJoined, refresh } = useNearbyNetworks();
+  const pull = useRefreshing(false, refresh);
   useHeader({ right: <HelpButton /> });
 
   return (

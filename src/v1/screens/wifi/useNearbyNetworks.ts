@@ -3,23 +3,33 @@ import { Platform } from 'react-native';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { permissionHelper } from '@/core/session/permissionHelper';
 import { showToast } from '@/core/toast/Toast';
 import { getCurrentNetwork, getNetworks, isEnabled } from '@/platform/wifi';
-import { applyForPermission } from '@/v1/core/applyForPermission';
-
-/** Only there a phone tells which networks it hears. */
-export const canScan = Platform.OS === 'android';
 
 /** Whether a network is that of a datalogger. */
 export const isDatalogger = (name: string): boolean => name.includes('WiFi-AP');
 
+/** Asks for the permission; where only the phone's settings can give it, offers the way there. */
+const ask = () =>
+  new Promise<boolean>((resolve) => {
+    const [onSuccess, onReject] = [() => resolve(true), () => resolve(false)];
+    void permissionHelper.applyForPermission('location', { openAppSettings: true, onSuccess, onReject });
+  });
+const isGranted = async () => (await permissionHelper.checkFn('location')) === 'granted';
+
 /** The networks that the phone hears, and whether it is in that of a datalogger. Asks anew when the user comes back from the phone's settings. */
 export function useNearbyNetworks() {
   const { t } = useI18nFormat();
+  // Other phones don't tell what they hear.
+  const canScan = Platform.OS === 'android';
   const names = useRef<string[]>([]);
+  // The user comes back from the question, too: it must not be put again then.
+  const mayAsk = useRef(true);
 
   const scan = async () => {
-    const isAllowed = (await applyForPermission('location')) === 1;
+    const isAllowed = await (mayAsk.current ? ask() : isGranted());
+    mayAsk.current = false;
     const isOn = isAllowed && (await isEnabled());
     if (isAllowed && !isOn) showToast(t('openWifi'));
     if (!isOn) return { names: names.current, isJoined: false };
@@ -31,5 +41,9 @@ export function useNearbyNetworks() {
   };
   const networks = useFetched(canScan ? 'networks' : null, scan);
   useReturnRefresh(networks.reload);
-  return { ...(networks.value ?? { names: [], isJoined: false }), reload: networks.reload };
+  const refresh = () => {
+    mayAsk.current = true;
+    return networks.reload();
+  };
+  return { ...(networks.value ?? { names: [], isJoined: false }), canScan, refresh };
 }
