@@ -23,7 +23,7 @@ interface TimeSlotPageProps {
 export function TimeSlotPage({ layout, ...road }: TimeSlotPageProps) {
   const { t } = useI18nFormat();
   const slots = useTimeSlots(road, layout);
-  const canAdd = road.isOnline && slots.value !== undefined;
+  const canAdd = road.isOnline && (slots.state === 'value' || slots.state === 'empty');
   return (
     <>
       <PageV1 of={slots}>

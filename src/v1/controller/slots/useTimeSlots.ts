@@ -7,27 +7,15 @@ import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
 import { getSettingConfigData } from '../../api/deviceSetting';
 import { ask } from '../../kit/questions';
-import { type CommandRules, factsOf, isNumber, optionsOf } from '../commands';
 import { sendSettings } from '../sendSettings';
-import type { ParameterSettingMap } from '../types';
 import { useCatalogue } from '../useCatalogue';
 import { type Commands, useCommands } from '../useCommands';
 import { useNotices } from '../useNotices';
-import { writtenNumber } from '../valueRules';
-import { freeSlot, type SlotLayout, slotFault, slotsInUse, type TimeSlotV1 } from './slotRules';
+import { slotCatalogue, slotCheck, slotItems } from './slotFields';
+import { freeSlot, type SlotLayout, slotsInUse, type TimeSlotV1 } from './slotRules';
 
 /** A new period has no place on the device until it is saved. */
 const NEW = 'new';
-
-/** Its settings hang on each other alone, whatever the catalogue says of the device's own ones. */
-function slotCatalogue(catalogue: ParameterSettingMap, codes: readonly string[]): ParameterSettingMap {
-  const items = codes.flatMap((code) => {
-    const item = catalogue.settingMap?.[code];
-    const preJudgment = code === 'chargingmodeselection' ? 'chargedischargeselection' : '';
-    return item ? [[code, { ...item, settable: true, preJudgment }]] : [];
-  });
-  return { ...catalogue, settingMap: Object.fromEntries(items) };
-}
 
 interface Road {
   deviceInfo: DeviceRecordV1;
@@ -76,19 +64,10 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
   const codes = open ? layout.codes(offered.value ?? {}) : [];
   const catalogue = slotCatalogue(offered.value ?? {}, codes);
   const others = held.filter(({ id }) => id !== open?.id);
-  const check: CommandRules['check'] = (code, textOf) => {
-    const item = catalogue.settingMap?.[code];
-    const value = textOf(code);
-    const isChoice = item?.settingValueType === 'select';
-    const isKnown = isChoice ? optionsOf(item, catalogue).some((option) => String(option.code) === value) : !!value;
-    if (!isKnown) return 'notEmpty';
-    const times = [textOf(start), textOf(end)] as const;
-    const isTime = code === start || code === end;
-    return isTime && times.every(Boolean) ? slotFault(times, others, layout) : undefined;
-  };
-  const rules = { codes, check };
-  const source = { key: String(opening.count), deviceInfo, catalogue, values: open, isLocked: !isOnline || isBusy };
-  const fields = useCommands(source, rules);
+  const fields = useCommands(
+    { key: String(opening.count), deviceInfo, catalogue, values: open, isLocked: !isOnline || isBusy },
+    { codes, check: slotCheck(catalogue, others, layout) },
+  );
   useNotices(device && { ...open, run_status: device.run_status }, ['run_status', ...codes]);
 
   const hasFault = fields.rows.some(({ message }) => message);
@@ -96,19 +75,6 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
   const hasTimes = !!fields.rowOf(start) && !!fields.rowOf(end);
   const canSave = hasTimes && isChanged && !(isStrict && hasFault);
   const refuse = (reason: TextKey) => showToast({ title: t(reason), duration: 3000 });
-
-  /** All settings of the open period, as the catalogue has them. */
-  const items = () =>
-    fields.rows.map(({ item, value, name }) => {
-      const before = factsOf({ catalogue, values: open ?? {}, edits: {} }, rules, item.settingCode);
-      return {
-        ...(offered.value?.settingMap?.[item.settingCode] ?? item),
-        value: isNumber(item) ? (writtenNumber(value, item) ?? '') : value,
-        valueName: name,
-        orgValue: before?.value ?? '',
-        orgValueName: before?.name ?? '',
-      };
-    });
 
   const send = (work: 'save' | 'delete') =>
     run(async (signal) => {
@@ -123,7 +89,8 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       if (id === undefined) return refuse(layout.tooMany);
       const target = { ...deviceInfo, modelTypeCode: deviceInfo.modelType };
       const more = { ...layout.flags, timeArrayId: id, cycleenableflag: now.cycleenableflag };
-      const { isAllSuccess } = await sendSettings(target, items(), more, work);
+      const items = slotItems(fields.rows, offered.value ?? {}, { catalogue, values: open, edits: {} });
+      const { isAllSuccess } = await sendSettings(target, items, more, work);
       setOutdated(latest.current);
       if (isAllSuccess) show();
       else if (open.id === NEW) {
@@ -135,14 +102,16 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
     });
 
   const isUnsaved = open?.id === NEW || (isStrict && canSave);
-  const { state, hasFailed } = offered.state === 'value' ? reading : offered;
-  const isReading = reading.isAsking || !reading.hasFailed;
-  const known = device && state === 'value' ? (slots.length ? 'value' : 'empty') : state;
+  const stateOf = (): TimeSlots['state'] => {
+    if (offered.state !== 'value') return offered.state;
+    if (device) return slots.length ? 'value' : 'empty';
+    return reading.hasFailed && !reading.isAsking ? 'problem' : 'loading';
+  };
   return {
     ...reading,
     value: device && slots,
-    state: state === 'value' && !device ? (isReading ? 'loading' : 'problem') : known,
-    hasFailed,
+    state: stateOf(),
+    hasFailed: reading.hasFailed || offered.hasFailed,
     titleOf: (slot) =>
       [`${slot[start] ?? '--'} - ${slot[end] ?? '--'}`, layout.describe?.(slot, catalogue)].filter(Boolean).join('  '),
     open,
