@@ -164,3 +164,24 @@ test('a load is set by its triggers and by the clock', async ({ page, simulator 
   await navigate(page, '/screens/paramsController/loadManageTimeControll', { sn: cellar.deviceSn });
   await expect(page.getByRole('switch', { name: /00:00 - 07:30/ })).toBeChecked();
 });
+
+test('times of a load are shown as the device holds them, whatever was told', async ({ page, simulator }) => {
+  await enterAsInstaller(page, simulator);
+  const bank = bankOf(simulator, cellar);
+  await navigate(page, '/pages/controller/timingControl', road);
+  await button(page, 'Add').click();
+  bank.lock(21071);
+  await save(page, /^Total 3, Succe\w+ 2, Fail\w* 1$/);
+  bank.accept(21071);
+
+  // The device takes what follows, but nobody hears of it.
+  await order(simulator, { fail: [{ path: 'checkControlResult', status: 502 }] });
+  await save(page, /^Total 3, Succe\w+ 0, Fail\w* 3$/);
+  await expect(button(page, 'Save')).toBeDisabled();
+  expect([bank.value(21071), ...bank.read(21076, 2)]).toEqual([0b111, 0, 30]);
+  await button(page, 'Delete: 00:00 - 00:30').click();
+  await button(page, 'OK').click();
+  await finish(page, /^Total 1, Succe\w+ 0, Fail\w* 1$/);
+  await expect(card(page, '00:00 - 00:30')).toBeHidden();
+  expect(bank.value(21071)).toBe(0b101);
+});
