@@ -77,7 +77,7 @@ const styles = myStyleSheet.create({
   card: { paddingVertical: 0 },
   head: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   title: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '500', color: themeV1.fontPrimary },
-  body: { gap: 12, paddingBottom: 16 },
+  body: { gap: 12, paddingTop: 6, paddingBottom: 16 },
   section: { gap: 6 },
   heading: { fontSize: 14, lineHeight: 20 },
   detail: { paddingTop: 6, paddingLeft: 22 },
