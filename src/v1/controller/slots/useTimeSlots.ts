@@ -81,7 +81,9 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       // Somebody else may have taken the place, or changed what would be written again.
       const now = await read().catch(() => refuse('valuesNotRead'));
       if (!now || !open || signal.aborted) return;
-      if (JSON.stringify(slotsInUse(now, layout)) !== JSON.stringify(held)) {
+      const known = (list: readonly TimeSlotV1[]) =>
+        JSON.stringify(list.map((slot) => [slot.id, ...codes.map((code) => slot[code])]));
+      if (known(slotsInUse(now, layout)) !== known(held)) {
         refuse('timeGroupsChanged');
         return reading.reload();
       }
