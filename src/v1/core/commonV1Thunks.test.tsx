@@ -20,7 +20,7 @@ jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/permissions', () => ({ check: jest.fn(), ask: jest.fn() }));
 jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.web'));
 
-type Answer = { code: string | number; msg?: string; data?: unknown } | null;
+type Answer = { code: string | number; msg?: string; data?: unknown } | string | null;
 
 /** What the server answers, by path; null for no answer at all. */
 let answers: Record<string, Answer>;
@@ -38,7 +38,7 @@ beforeEach(async () => {
   jest.mocked(currentRouteName).mockReturnValue('/pages/userCenter');
   jest.mocked(exchange).mockImplementation(async (address) => {
     const body = answers[new URL(address).pathname.replace('/api', '')] ?? null;
-    return { status: body ? 200 : 0, body, message: '' };
+    return { status: body === null ? 0 : 200, body, message: '' };
   });
   answers = {
     '/sys/login/menu': ok(menu),
@@ -154,13 +154,25 @@ describe('the legacy client', () => {
     expect(showToast).toHaveBeenCalledTimes(toasts);
   });
 
+  test.each(['<html>Log in to our Wi-Fi</html>', ''])(
+    'the reply %j tells nothing: it may all be done',
+    async (answer) => {
+      answers = { '/a': answer };
+      const message = 'No network connection. Please try again.';
+      expect(await request()).toEqual({ failure: expect.objectContaining({ message, mayHaveArrived: true }) });
+      expect(showToast).toHaveBeenCalledWith(message);
+    },
+  );
+
   test.each([
-    [{ code: '3010022', msg: 'Log in again' }, 'Log in again'],
-    [{ code: 'ERR_NETWORK' }, 'No network connection. Please try again.'],
-  ])('whoever needs an answer is told that there is none: %j', async (answer, message) => {
+    [{ code: '3010022', msg: 'Log in again' }, 'Log in again', false],
+    [{ code: 'ERR_NETWORK' }, 'No network connection. Please try again.', true],
+  ])('whoever needs an answer is told that there is none: %j', async (answer, message, mayHaveArrived) => {
     answers = { '/a': answer };
     expect(await request()).toEqual({ data: null });
-    expect(await request({ needsAnswer: true })).toEqual({ failure: new Error(message) });
+    expect(await request({ needsAnswer: true })).toEqual({
+      failure: expect.objectContaining({ message, mayHaveArrived }),
+    });
     expect(jest.mocked(showToast).mock.calls).toEqual([[message], [message]]);
   });
 

@@ -72,9 +72,9 @@ async function expire(token: string): Promise<void> {
   if (expired) setTimeout(() => void endSession(expired), 1500);
 }
 
-function withoutAnswer(message: string, { needsAnswer }: RequestV1): null {
-  showToast(message);
-  if (needsAnswer) throw new Error(message);
+function withoutAnswer(failure: CloudError, { needsAnswer }: RequestV1): null {
+  showToast(failure.message);
+  if (needsAnswer) throw failure;
   return null;
 }
 
@@ -84,12 +84,16 @@ function readEnvelope(reply: Reply, request: RequestV1, token: string): unknown 
   if (successCodes.includes(code)) return data;
   if (code === EXPIRED_LOGIN) {
     void expire(token);
-    return withoutAnswer(msg || i18nFormat(textKey('logOutTime')), request);
+    return withoutAnswer(new CloudError('login expired', msg || i18nFormat(textKey('logOutTime'))), request);
   }
-  if (code === NO_NETWORK) return withoutAnswer(i18nFormat(textKey(NO_NETWORK)), request);
+  if (code === NO_NETWORK) {
+    return withoutAnswer(new CloudError('no network', i18nFormat(textKey(NO_NETWORK))), request);
+  }
   if (request.isExternal) return envelope;
-  if (request.isShowToast) showToast(msg);
-  throw envelope;
+  // Without a code it is no reply of the server, but that of a hotel's login page, say.
+  const unreadable = code === undefined && new CloudError('unreadable');
+  if (request.isShowToast) showToast(unreadable ? unreadable.message : msg);
+  throw unreadable || envelope;
 }
 
 async function send(request: RequestV1): Promise<unknown> {
