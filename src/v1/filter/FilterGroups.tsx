@@ -81,20 +81,21 @@ interface GroupProps {
 function Group({ group, value, onPress, onChange }: GroupProps) {
   const { t } = useI18nFormat();
   const { type, dataList: items = [], placeholder = [t('selectPlease')], timeMode = 'YYYY-MM-DD' } = group;
-  const texts = [value ?? []].flat();
+  // One for each place, also where another one is still free.
+  const dates = placeholder.map((_, place) => (Array.isArray(value) ? value[place] : undefined));
 
   const pickItem = async () => {
     const item = await choose(items, ({ id }) => isChosen(value, id));
     if (item) onChange([item.id].flat());
   };
   const pickDate = async (place: number) => {
-    const [now, today] = [texts[place], dayjs()];
+    const today = dayjs();
     const date = await chooseTime(timeMode, {
-      now: now === undefined ? undefined : String(now),
+      now: dates[place],
       earliest: today.subtract(3, 'month').format('YYYY-MM-DD'),
       latest: today.format('YYYY-MM-DD'),
     });
-    if (date) onChange(Object.assign([...texts], { [place]: date }));
+    if (date) onChange(dates.map((other, at) => (at === place ? date : other)));
   };
 
   switch (type) {
@@ -125,7 +126,7 @@ function Group({ group, value, onPress, onChange }: GroupProps) {
             <Fragment key={hint}>
               {place > 0 && <Text style={styles.dash}>–</Text>}
               <ValueBox
-                value={customTimeFormatV1(texts[place], 'day')}
+                value={customTimeFormatV1(dates[place], 'day')}
                 placeholder={hint}
                 onPress={() => pickDate(place)}
               />

@@ -55,7 +55,11 @@ export default function FirmwareHistoryV1() {
         placeholder: [t('startTime'), t('endTime')],
       },
     ];
-    const answer = await openForResult('/pages/filter/index', { dataSource: groups, defaultSelectIds: choice });
+    const answer = await openForResult('/pages/filter/index', {
+      title: t('base.filter'),
+      dataSource: groups,
+      defaultSelectIds: choice,
+    });
     if (answer) setChoice(answer.isReset ? {} : answer.selectIds);
   };
 
