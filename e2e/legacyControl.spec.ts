@@ -108,3 +108,35 @@ test('a send ends with its page and with the login, and never reaches another de
   await expect(page.getByText('Total 1')).toBeHidden();
   await expect.poll(() => page.evaluate('client.navigationRef.getCurrentRoute().name')).toBe('/pages/login');
 });
+
+test('the wizard writes each step once, and nothing that is no longer shown', async ({ page, simulator }) => {
+  await enterAsInstaller(page, simulator);
+  const bank = bankOf(simulator, cellar);
+  await navigate(page, '/pages/controller/index', { deviceInfo: cellar });
+  await button(page, 'Setup wizard').click();
+  const step = (number: number) => page.getByRole('heading', { name: `Step ${number}` }).filter(seen);
+  await expect(step(1)).toBeVisible();
+  // Where the next step has this button too.
+  await button(page, 'Next').dblclick({ position: { x: 300, y: 20 } });
+  await expect(step(2)).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(step(3)).toBeVisible();
+
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/syncSendSetting')) {
+      sent.push(...request.postDataJSON().sendSettingItemList.map((item: { settingCode: string }) => item.settingCode));
+    }
+  });
+  await page.getByRole('switch', { name: 'Import limit' }).click();
+  await page.getByRole('textbox', { name: 'Max. import power' }).fill('12');
+  await button(page, /^Work mode/).click();
+  await button(page, 'Set: Off-grid mode').click();
+  await finish(page, /^Total 1, Succe\w+ 1$/);
+  await expect(page.getByRole('textbox', { name: 'Max. import power' }).filter(seen)).toBeHidden();
+  await button(page, 'Next').click();
+  await finish(page, /^Total 1, Succe\w+ 1$/);
+  await expect(step(4)).toBeVisible();
+  expect(sent).toEqual(['hybirdworkmode', 'peakloadshiftswitch']);
+  expect(bank.value(50009)).not.toBe(120);
+});

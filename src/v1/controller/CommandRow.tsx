@@ -1,16 +1,14 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { FieldRow } from '@/components/forms/FieldRow';
-import { numberKeyboard } from '@/components/forms/numberKeyboard';
-import { TextRow } from '@/components/forms/TextRow';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { Switch } from '@/components/kit/Switch';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { dismiss } from '@/platform/keyboard';
 import { themeV1 } from '../brand/themeV1';
 import { choose, chooseTime } from '../kit/questions';
+import { NumberRow } from './NumberRow';
 import type { Command } from './useCommands';
-import { writtenNumber } from './valueRules';
 
 /** Their pages tell more than one value. */
 const withoutValue = ['onoffsetting', 'chargedischarge', 'chargedischargev2', 'autoTest'];
@@ -39,7 +37,7 @@ export function CommandRow({ row, isLast, children }: CommandRowProps) {
 
 function Kind({ row, isLast }: { row: Command; isLast?: boolean }) {
   const { item, value, name, options, message, isLocked, change, open } = row;
-  const { settingCode, settingName, settingValueType, settingValueUnit, settingValueDesc, extraDesc } = item;
+  const { settingCode, settingName, settingValueType, settingValueUnit, extraDesc } = item;
   const frame = {
     layout: 'setting',
     title: settingName || '--',
@@ -107,22 +105,7 @@ function Kind({ row, isLast }: { row: Command; isLast?: boolean }) {
       return isLocked ? (
         <ValueRow {...frame} {...fixed} text={withUnit(value, settingValueUnit)} />
       ) : (
-        <TextRow
-          {...frame}
-          text={value}
-          readText={value}
-          copyText={value}
-          placeholder={settingValueDesc}
-          suffix={settingValueUnit}
-          keyboardType={numberKeyboard}
-          config={{ alwaysShowText: true }}
-          onChangeText={change}
-          onFocusChange={(isFocused) => {
-            const written = writtenNumber(value, item);
-            if (!isFocused && written !== undefined && written !== value) change(written);
-          }}
-          leavesWithKeyboard
-        />
+        <NumberRow {...frame} row={row} />
       );
     default:
       return null;

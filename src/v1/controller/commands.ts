@@ -1,7 +1,7 @@
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import type { ParameterSettingMap, RawValues, SendItem, SettingConfigItem, SettingOptionV1 } from './types';
-import { checkedValue, dealIntOrFloatData, hasReadableRule, writtenNumber } from './valueRules';
+import { checkedValue, dealIntOrFloatData, hasReadableRule, isSameNumber, writtenNumber } from './valueRules';
 import { isHidden } from './visibility';
 
 /** What was changed, as it was typed or chosen, in the order of the changes. A switch that is on holds "1". */
@@ -68,17 +68,20 @@ function messageOf(state: CommandState, { check }: CommandRules, item: SettingCo
   return problem ? i18nFormat(problem) : '';
 }
 
+/** What is not known may be written in any case. */
+function isHeld({ catalogue, values }: CommandState, code: string, typed: string): boolean {
+  const item = catalogue.settingMap?.[code];
+  if (!item || values[code] === undefined) return false;
+  const held = heldText(item, values);
+  return isNumber(item) ? isSameNumber(typed, held, item) : typed === held;
+}
+
 /** The value that is to be written; undefined when it is wrong or what the device holds already. */
 function changeOf(state: CommandState, rules: CommandRules, code: string): string | undefined {
   const item = state.catalogue.settingMap?.[code];
   const typed = state.edits[code];
-  if (!item || typed === undefined || messageOf(state, rules, item)) return undefined;
-  const value = isNumber(item) ? writtenNumber(typed, item) : typed;
-  // What is not known may be written in any case.
-  if (state.values[code] === undefined) return value;
-  const held = heldText(item, state.values);
-  const isSame = isNumber(item) ? Number(value) === Number.parseFloat(held) : value === held;
-  return isSame ? undefined : value;
+  if (!item || typed === undefined || isHeld(state, code, typed) || messageOf(state, rules, item)) return undefined;
+  return isNumber(item) ? writtenNumber(typed, item) : typed;
 }
 
 function isShown(state: CommandState, rules: CommandRules, code: string): boolean {
@@ -86,12 +89,14 @@ function isShown(state: CommandState, rules: CommandRules, code: string): boolea
   return !isHidden(code, { ...rules, catalogue, values, changeOf: (each) => changeOf(state, rules, each) });
 }
 
-/** Without the changes of settings that are hidden, some of them by another one that goes. */
-function withoutHidden(state: CommandState, rules: CommandRules): Edits {
+/** Without what the device holds already, and without settings that are hidden, some of them by another one that goes. */
+export function settled(state: CommandState, rules: CommandRules): Edits {
   const { edits } = state;
-  const shown = Object.entries(edits).filter(([code]) => isShown(state, rules, code));
-  if (shown.length === Object.keys(edits).length) return edits;
-  return withoutHidden({ ...state, edits: Object.fromEntries(shown) }, rules);
+  const kept = Object.entries(edits).filter(
+    ([code, typed]) => !isHeld(state, code, typed) && isShown(state, rules, code),
+  );
+  if (kept.length === Object.keys(edits).length) return edits;
+  return settled({ ...state, edits: Object.fromEntries(kept) }, rules);
 }
 
 /** One more change, with what it brings along. */
@@ -99,7 +104,7 @@ export function afterChange(state: CommandState, rules: CommandRules, code: stri
   const brought = rules.couple?.(code, value, textIn(state)) ?? {};
   const changed = Object.entries({ ...state.edits, [code]: value, ...brought });
   const edits = Object.fromEntries(changed.filter((change): change is [string, string] => change[1] !== undefined));
-  return withoutHidden({ ...state, edits }, rules);
+  return settled({ ...state, edits }, rules);
 }
 
 /** What is to be written, each with its whole entry of the catalogue. */

@@ -69,3 +69,19 @@ test('what comes late does not replace what is newer', async () => {
   answers[0]({ a: { controlResult: false }, b: { controlResult: false } });
   expect(await outcome).toMatchObject({ failed: [], sends: 1 });
 });
+
+test.each<[string, (count: number) => object | undefined, object]>([
+  ['every answer', () => both, { failed: [], sends: 1 }],
+  ['the last but one', (count) => (count === 9 ? both : undefined), { failed: [], sends: 1 }],
+  ['every refusal', () => ({ a: true, b: false }), { failed: ['b'], sends: 3 }],
+])('nothing is sent again while answers are on their way: %s comes late', async (_, answer, end) => {
+  const outcome = follow(['hex'], [both]);
+  let count = 0;
+  asks.mockImplementation(async () => {
+    const reply = answer(++count);
+    for (let second = 0; second < 12; second++) await new Promise((resolve) => setImmediate(resolve));
+    if (!reply) throw new Error('lost');
+    return Object.fromEntries(Object.entries(reply).map(([code, controlResult]) => [code, { controlResult }]));
+  });
+  expect(await outcome).toMatchObject(end);
+});

@@ -47,15 +47,23 @@ export async function followSending(
     });
     const ask = async (count: number) => {
       const reply = await getSendCommandResult({ deviceSn, settingHexDataList, timeArrayId }).catch(() => undefined);
-      if (!reply || count < latest) return;
-      latest = count;
-      results = Object.fromEntries(Object.entries(reply).map(([code, told]) => [code, told?.controlResult === true]));
-      if (!failed().length) end();
+      if (reply && count > latest) {
+        latest = count;
+        results = Object.fromEntries(Object.entries(reply).map(([code, told]) => [code, told?.controlResult === true]));
+        if (!failed().length) end();
+      }
+      return !!reply;
     };
+    const asked: Promise<boolean>[] = [];
     for (let count = 1; count <= POLLS && failed().length; count++) {
-      void ask(count);
+      asked.unshift(ask(count));
       await Promise.race([isDone, pause(1000, signal)]);
     }
+    // On a slow link the newest answer is still on its way, and where that is lost the one before.
+    const lastAnswer = async () => {
+      for (const isAnswered of asked) if (await isAnswered) return;
+    };
+    await Promise.race([isDone, lastAnswer()]);
     latest = Number.POSITIVE_INFINITY;
   }
 

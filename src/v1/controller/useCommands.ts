@@ -14,6 +14,7 @@ import {
   factsOf,
   getEditCommandList,
   hasMistake,
+  settled,
 } from './commands';
 import type { ParameterSettingMap, RawValues, SendItem, SettingConfigItem } from './types';
 
@@ -61,7 +62,10 @@ export function useCommands(
   rules: CommandRules,
 ): Commands {
   const [work, setWork] = useState<{ key: string; edits: Edits }>({ key, edits: {} });
-  const edits = work.key === key ? work.edits : {};
+  const before = work.key === key ? work.edits : {};
+  // Each reading may take some back for good, or a later one would bring them up again.
+  const edits = values ? settled({ catalogue, values, edits: before }, rules) : before;
+  if (edits !== before) setWork({ key, edits });
   const state: CommandState = { catalogue, values: values ?? {}, edits };
 
   const opener = (

@@ -45,7 +45,9 @@ export function checkedValue({ settingValueRule, settingValueType, value }: Judg
 export function formatValueMethod(rule: string | null | undefined, value: string): string {
   const { presion } = ruleOf(rule);
   const number = parseNumber(value);
-  return presion && number !== undefined ? new BigNumber(number).toFixed(presion, BigNumber.ROUND_HALF_UP) : value;
+  if (!presion || number === undefined) return value;
+  // Adding nothing takes the minus from a zero.
+  return new BigNumber(number).decimalPlaces(presion, BigNumber.ROUND_HALF_UP).plus(0).toFixed(presion);
 }
 
 /** From here on a register holds no number. */
@@ -67,9 +69,17 @@ export function dealIntOrFloatData(raw: unknown, item: Scaled): { value: string;
   return { value, errorMessage: checkedValue({ ...item, value }) };
 }
 
-/** What was typed as it would be written: with a point, in the decimals of its rule. Nothing for what is no number. */
+/** What was typed as it would be written: a plain number in the decimals of its rule. Nothing for what is no number. */
 export function writtenNumber(typed: string, { settingValueType, settingValueRule }: Judged): string | undefined {
-  if (parseNumber(typed) === undefined) return undefined;
-  const text = typed.trim().replace(',', '.');
-  return settingValueType === 'int' ? text : formatValueMethod(settingValueRule, text);
+  const number = parseNumber(typed);
+  if (number === undefined) return undefined;
+  const isWhole = settingValueType === 'int';
+  // The rules of whole numbers refuse any decimals, so these have to stay.
+  if (isWhole && settingValueRule && /[.,]/.test(typed)) return typed.trim().replace(',', '.');
+  const plain = new BigNumber(number).toFixed();
+  return isWhole ? plain : formatValueMethod(settingValueRule, plain);
 }
+
+/** Whether what was typed is the number that is shown, however it is written. */
+export const isSameNumber = (typed: string, shown: string, item: Judged): boolean =>
+  typed === shown || Number(writtenNumber(typed, item)) === Number.parseFloat(shown);

@@ -6,6 +6,7 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { noteArrival } from '@/platform/doubleTap';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { CommandCards } from '@/v1/controller/CommandCards';
 import { useCatalogue } from '@/v1/controller/useCatalogue';
@@ -33,6 +34,11 @@ export default function ConfigurationWizard() {
   const { rows, changes, hasMistake, reset, send } = page;
   const [isBusy, run] = useSubmit();
 
+  const open = (next: number) => {
+    reset();
+    noteArrival();
+    setStep(next);
+  };
   const goOn = async () => {
     let isTaken = true;
     const isHere = await run(async () => {
@@ -40,11 +46,7 @@ export default function ConfigurationWizard() {
     });
     if (!isHere || !isTaken) return;
     if (step === last) goBack();
-    else setStep(step + 1);
-  };
-  const goToPrevious = () => {
-    reset();
-    setStep(step - 1);
+    else open(step + 1);
   };
 
   const foot = (
@@ -56,7 +58,7 @@ export default function ConfigurationWizard() {
             title={t('previous')}
             isBorder
             disabled={isBusy}
-            onPress={goToPrevious}
+            onPress={() => open(step - 1)}
             containerStyle={styles.button}
           />
         )}

@@ -1,0 +1,69 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CommandRow } from './CommandRow';
+import type { RawValues, SendItem, SettingConfigItem } from './types';
+import { useCommands } from './useCommands';
+
+const item = (settingCode: string, fields: Partial<SettingConfigItem>): SettingConfigItem => ({
+  settingCode,
+  settingName: settingCode,
+  settingValueType: 'float',
+  settingShowCoeff: '10',
+  settable: true,
+  ...fields,
+});
+const settingMap = {
+  guard: item('guard', { settingValueType: 'boolean' }),
+  limit: item('limit', { preJudgment: 'guard', settingValueRule: '{"max":100,"presion":1}' }),
+};
+
+let changes: readonly SendItem[];
+
+function Page({ values }: { values: RawValues }) {
+  const commands = useCommands(
+    { key: 'A', deviceInfo: { id: 'a', deviceSn: 'A' }, catalogue: { settingMap }, values, isLocked: false },
+    { codes: Object.keys(settingMap) },
+  );
+  changes = commands.changes;
+  return commands.rows.map((row) => <CommandRow key={row.item.settingCode} row={row} />);
+}
+
+const sent = () => changes.map(({ settingCode, value }) => [settingCode, value]);
+const box = () => screen.queryByLabelText('limit');
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('limit'), text);
+const held = { guard: 1, limit: 500 };
+
+test('a change of what a reading hides is gone for good', () => {
+  render(<Page values={held} />);
+  type('60');
+  expect(sent()).toEqual([['limit', '60.0']]);
+  screen.rerender(<Page values={{ ...held, guard: 0 }} />);
+  expect([box(), sent()]).toEqual([null, []]);
+  screen.rerender(<Page values={held} />);
+  expect([box()?.props.value, sent()]).toEqual(['50.0', []]);
+});
+
+test('what was set back to the value of the device follows the device', () => {
+  render(<Page values={held} />);
+  const turn = () => fireEvent.press(screen.getByRole('switch'));
+  turn();
+  expect(sent()).toEqual([['guard', 0]]);
+  turn();
+  type('60');
+  type('50');
+  expect([box()?.props.value, sent()]).toEqual(['50', []]);
+  screen.rerender(<Page values={{ guard: 0, limit: 700 }} />);
+  expect(sent()).toEqual([]);
+  screen.rerender(<Page values={{ guard: 1, limit: 700 }} />);
+  expect([box()?.props.value, sent()]).toEqual(['70.0', []]);
+});
+
+test('a number is not written anew while it is typed', () => {
+  render(<Page values={held} />);
+  for (const text of ['5', '50', '50.', '50.5']) {
+    type(text);
+    expect(box()?.props.value).toBe(text);
+  }
+  type('50');
+  fireEvent(screen.getByLabelText('limit'), 'blur');
+  expect([box()?.props.value, sent()]).toEqual(['50.0', []]);
+});
