@@ -9,7 +9,7 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { useOrderOnce } from './useOrderOnce';
+import { orderOnce } from './orderOnce';
 
 interface UpgradeConsentProps {
   /** The device, or one of those that are upgraded together. */
@@ -31,10 +31,9 @@ export function UpgradeConsent({ sn, order, onOrdered, onDecline, hasCancel = tr
   const [isAgreed, setAgreed] = useState(false);
   const [isAsking, ask] = useState(false);
   const [isBusy, run] = useSubmit();
-  const orderOnce = useOrderOnce(order, () => isUpgrading(sn));
 
   const upgrade = async () => {
-    const isDone = await run(orderOnce);
+    const isDone = await run(() => orderOnce(sn, order, () => isUpgrading(sn)));
     ask(false);
     if (isDone) onOrdered();
   };

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { FirmwareNotes } from '@/components/firmware/FirmwareNotes';
+import { orderOnce } from '@/components/firmware/orderOnce';
 import { UpgradeOrdered } from '@/components/firmware/UpgradeOrdered';
-import { useOrderOnce } from '@/components/firmware/useOrderOnce';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
+import { Empty } from '@/components/kit/Empty';
 import { TickLine } from '@/components/kit/TickLine';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returnTo } from '@/core/navigation/answers';
+import type { FirmwareDeviceV1 } from '@/core/navigation/params/v1/records';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { queryFirmwareInfoBySN, updateFirmware } from '@/v1/api/firmware';
 import { themeV1 } from '@/v1/brand/themeV1';
@@ -21,8 +23,12 @@ const openFirmware = () => returnTo('/pages/firmware');
 
 /** Offers a device its new firmware. The cloud loads it in the background. */
 export default function UpdateDetails() {
-  const { t } = useI18nFormat();
   const { firmwareItem: device } = usePageParams('/pages/firmware/updateDetails');
+  return device?.sn ? <UpdateOffer key={device.sn} device={device} /> : <Empty />;
+}
+
+function UpdateOffer({ device }: { device: FirmwareDeviceV1 }) {
+  const { t } = useI18nFormat();
   const { sn } = device;
   const firmware = useFetched(sn, () => queryFirmwareInfoBySN({ deviceSn: sn }));
   const [isAgreed, setAgreed] = useState(false);
@@ -30,17 +36,14 @@ export default function UpdateDetails() {
   const [isBusy, run] = useSubmit();
   useOnBackPress(isOrdered ? openFirmware : undefined);
 
-  const orderOnce = useOrderOnce(
-    async () => {
-      const { latestFirmware, stationId, oldVersion } = firmware.value!;
-      const filesList = latestFirmware?.map((file) => ({ ...file, fileName: file.firmWareVersion }));
-      await updateFirmware({ sn, filesList, newVersion: device.latestVersion, stationId, oldVersion });
-    },
-    () => isUpgradingV1(sn),
-  );
+  const order = () => {
+    const { latestFirmware, stationId, oldVersion } = firmware.value!;
+    const filesList = latestFirmware?.map((file) => ({ ...file, fileName: file.firmWareVersion }));
+    return updateFirmware({ sn, filesList, newVersion: device.latestVersion, stationId, oldVersion });
+  };
   const upgrade = () =>
     run(async () => {
-      await orderOnce();
+      await orderOnce(sn, order, () => isUpgradingV1(sn));
       setOrdered(true);
     });
 

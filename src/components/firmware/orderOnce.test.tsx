@@ -1,7 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
 import { CloudError, type CloudProblem } from '@/api/CloudError';
 import { showAlert } from '@/platform/alert';
-import { useOrderOnce } from './useOrderOnce';
+import { orderOnce } from './orderOnce';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -9,20 +8,18 @@ const order = jest.fn();
 const isUpgrading = jest.fn();
 const failWith = (problem: CloudProblem) => order.mockRejectedValueOnce(new CloudError(problem));
 
-/** Presses the button so many times; gives how each went. */
+const orderFor = (sn: string) =>
+  orderOnce(sn, order, isUpgrading).then(
+    () => 'ordered',
+    () => 'failed',
+  );
+
+let devices = 0;
+/** Presses the button of a new device so many times; gives how each went. */
 async function press(times: number): Promise<string[]> {
-  const { result } = renderHook(() => useOrderOnce(order, isUpgrading));
+  const sn = `A${devices++}`;
   const outcomes: string[] = [];
-  for (let time = 0; time < times; time++) {
-    await act(async () => {
-      outcomes.push(
-        await result.current().then(
-          () => 'ordered',
-          () => 'failed',
-        ),
-      );
-    });
-  }
+  for (let time = 0; time < times; time++) outcomes.push(await orderFor(sn));
   return outcomes;
 }
 
@@ -53,4 +50,19 @@ test('a refused order is no question', async () => {
   expect(await press(2)).toEqual(['failed', 'ordered']);
   expect(isUpgrading).not.toHaveBeenCalled();
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('an order on its way, or one that still runs, is not given again; each device has its own', async () => {
+  let answer = () => {};
+  order.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
+  const presses = [orderFor('B1'), orderFor('B1'), orderFor('B2')];
+  answer();
+  expect(await Promise.all(presses)).toEqual(['ordered', 'ordered', 'ordered']);
+  expect(order).toHaveBeenCalledTimes(2);
+
+  isUpgrading.mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  await orderFor('B1');
+  expect(order).toHaveBeenCalledTimes(2);
+  await orderFor('B1');
+  expect(order).toHaveBeenCalledTimes(3);
 });
