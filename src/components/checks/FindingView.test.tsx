@@ -17,3 +17,11 @@ test.each<[string, MeterRow, RegExp, number[]]>([
   const found = [screen.queryAllByLabelText('right'), screen.queryAllByLabelText('wrong'), screen.queryAllByText('--')];
   expect(found.map(({ length }) => length)).toEqual(signs);
 });
+
+test('the check on one page tells its finding in a word too, and directions in characters that it explains', () => {
+  const rows = [good, { ...good, sensorAns: '1' }];
+  render(<FindingView finding={{ kind: 'success', name: 'connectedCorrect', rows }} isPlain />);
+  for (const text of [/correctly connected/, 'Inverter', 'Meter', 'CT', '+', '-', /\+ means right, - means wrong/]) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+});

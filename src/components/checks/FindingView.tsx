@@ -14,41 +14,46 @@ const looks = {
 
 interface FindingViewProps {
   finding: MeterFinding;
-  tellsSuccess?: boolean;
+  /** Always in a word too, with the directions as "+" and "-". */
+  isPlain?: boolean;
 }
 
 /** What a check of the meter has found: phase by phase, and in a word unless all is right. */
-export function FindingView({ finding, tellsSuccess = false }: FindingViewProps) {
+export function FindingView({ finding, isPlain = false }: FindingViewProps) {
   const { kind, name, description, rows } = finding;
   const { t } = useI18nFormat();
   const hasRows = rows.length > 0;
   return (
     <>
-      {(kind !== 'success' || !hasRows || tellsSuccess) && (
+      {(kind !== 'success' || !hasRows || isPlain) && (
         <View role="status" style={[styles.verdict, hasRows && styles.aboveRows]}>
           <CustomIcon name={looks[kind].icon} size={24} color={looks[kind].color} />
           <Text style={styles.text}>{description ?? t(`ctCheck.${name}`)}</Text>
         </View>
       )}
-      {hasRows && <PhaseFindings rows={rows} />}
+      {hasRows && <PhaseFindings rows={rows} isPlain={isPlain} />}
     </>
   );
 }
+
+const heads = ['ctCheck.gridText', 'ctCheck.ctGridText', 'ctCheck.ctDirection'] as const;
+const plainHeads = ['inverter', 'meter', 'ct'] as const;
 
 function phaseColor(expected: MeterRow['inverterSide'], found: MeterRow['smartSide']) {
   if (!expected || !found) return ink.strong;
   return found === expected ? ink.good : ink.error;
 }
 
-function PhaseFindings({ rows }: { rows: readonly MeterRow[] }) {
+function PhaseFindings({ rows, isPlain }: { rows: readonly MeterRow[]; isPlain: boolean }) {
   const { t } = useI18nFormat();
+  const Direction = isPlain ? DirectionCharacter : DirectionSign;
   return (
     <>
       <Text role="heading" style={styles.title}>
         {t('ctCheck.checkResultText')}
       </Text>
       <View style={styles.row}>
-        {(['ctCheck.gridText', 'ctCheck.ctGridText', 'ctCheck.ctDirection'] as const).map((head) => (
+        {(isPlain ? plainHeads : heads).map((head) => (
           <Text key={head} style={[styles.cell, styles.head]}>
             {t(head)}
           </Text>
@@ -60,7 +65,7 @@ function PhaseFindings({ rows }: { rows: readonly MeterRow[] }) {
           <Text style={[styles.cell, { color: phaseColor(inverterSide, smartSide) }]}>{smartSide || '--'}</Text>
           {String(sensorAns ?? '') ? (
             <View style={styles.sign}>
-              <DirectionSign isRight={String(sensorAns) !== '1'} />
+              <Direction isRight={String(sensorAns) !== '1'} />
             </View>
           ) : (
             <Text style={styles.cell}>--</Text>
@@ -69,12 +74,16 @@ function PhaseFindings({ rows }: { rows: readonly MeterRow[] }) {
       ))}
       <View style={styles.notes}>
         <Text style={styles.note}>{t('note')}</Text>
-        <Text style={styles.note}>{t('ctCheck.testResultDec1')}</Text>
-        <View style={styles.signs}>
-          <Text style={styles.note}>{t('ctCheck.testResultDec2')}</Text>
-          <DirectionSign isRight isExplained />
-          <DirectionSign isRight={false} isExplained />
-        </View>
+        <Text style={styles.note}>{t(isPlain ? 'testResultDec1' : 'ctCheck.testResultDec1')}</Text>
+        {isPlain ? (
+          <Text style={styles.note}>{t('testResultDec2')}</Text>
+        ) : (
+          <View style={styles.signs}>
+            <Text style={styles.note}>{t('ctCheck.testResultDec2')}</Text>
+            <DirectionSign isRight isExplained />
+            <DirectionSign isRight={false} isExplained />
+          </View>
+        )}
       </View>
     </>
   );
@@ -95,6 +104,10 @@ function DirectionSign({ isRight, isExplained = false }: { isRight: boolean; isE
   );
 }
 
+const DirectionCharacter = ({ isRight }: { isRight: boolean }) => (
+  <Text style={[styles.character, { color: isRight ? ink.good : ink.error }]}>{isRight ? '+' : '-'}</Text>
+);
+
 const styles = myStyleSheet.create({
   verdict: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   aboveRows: { marginBottom: 16 },
@@ -111,6 +124,7 @@ const styles = myStyleSheet.create({
   cell: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink.strong },
   head: { fontSize: 12, lineHeight: 16, color: ink.normal },
   sign: { flex: 1, alignItems: 'center' },
+  character: { fontSize: 16, lineHeight: 20, fontWeight: 'bold' },
   notes: { gap: 4, marginTop: 16 },
   note: { fontSize: 12, lineHeight: 18, color: ink.normal },
   signs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },

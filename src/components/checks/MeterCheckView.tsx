@@ -17,7 +17,7 @@ interface MeterCheckViewProps {
   check: ReturnType<typeof useMeterCheck>;
   /** Whether the user may go on; tells those who may not. */
   maySend: () => boolean;
-  /** Offers another check after this one, and says in a word too that all is right. */
+  /** Offers another check after this one, and tells what was found in plain words and characters. */
   isRepeatable?: boolean;
   /** Stands above what was found. */
   children?: ReactNode;
@@ -54,7 +54,7 @@ export function MeterCheckView({ check, maySend, isRepeatable = false, children 
         <Card containerStyle={overBand} contentStyle={styles.card}>
           {children}
           {finding ? (
-            <FindingView finding={finding} tellsSuccess={isRepeatable} />
+            <FindingView finding={finding} isPlain={isRepeatable} />
           ) : (
             <Text role="status" style={styles.text}>
               {t(isBusy ? 'ctCheck.tesingText' : 'ctCheck.startCTTest')}

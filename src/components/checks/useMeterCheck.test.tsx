@@ -27,23 +27,31 @@ async function press() {
   return { check: () => result.current, unmount };
 }
 
-test('a verdict ends the check, but not the one that the device still tells of an earlier check', async () => {
-  askResult.mockResolvedValue(right);
-  const { check } = await press();
-  await pass(9);
-  expect([check().isBusy, check().secondsLeft, askResult.mock.calls.length]).toEqual([true, 111, 0]);
-  askResult.mockResolvedValue(running);
-  await pass(10);
-  expect([check().isBusy, askResult.mock.calls.length]).toEqual([true, 1]);
-  askResult.mockResolvedValue(right);
-  await pass(1);
-  expect(check()).toMatchObject({ isBusy: false, finding: { name: 'connectedCorrect' } });
-  expect(startIt).toHaveBeenCalledWith('A1', '1');
-});
+test.each([
+  ['that was started', {}, 1],
+  ['that somebody else has just started', { checking: 1 }, 0],
+])(
+  'a verdict ends a check %s, but not the one that the device still tells of an earlier check',
+  async (_, status, starts) => {
+    askStatus.mockResolvedValue({ ...ready, ...status });
+    askResult.mockResolvedValue(right);
+    const { check } = await press();
+    await pass(9);
+    expect([check().isBusy, check().secondsLeft, askResult.mock.calls.length]).toEqual([true, 111, 0]);
+    askResult.mockResolvedValue(running);
+    await pass(10);
+    expect([check().isBusy, askResult.mock.calls.length]).toEqual([true, 1]);
+    askResult.mockResolvedValue(right);
+    await pass(1);
+    expect(check()).toMatchObject({ isBusy: false, finding: { name: 'connectedCorrect' } });
+    expect(startIt.mock.calls).toEqual(Array(starts).fill(['A1', '1']));
+  },
+);
 
 test('a check that runs already is joined, and one that the device refuses ends', async () => {
   askStatus.mockResolvedValue({ ...ready, checking: 1 });
   const joined = await press();
+  await pass(10);
   expect([joined.check().isBusy, startIt.mock.calls.length, askResult.mock.calls.length]).toEqual([true, 0, 1]);
 
   askStatus.mockResolvedValue(ready);
@@ -102,5 +110,8 @@ test.each([
   const { result } = renderHook(() => useMeterCheck('A1', requests));
   await act(async () => result.current.join());
   expect(result.current).toMatchObject({ isBusy: isJoined, hasRun: isJoined });
+  // Its verdict may still be that of an earlier check.
+  expect(askResult).not.toHaveBeenCalled();
+  await pass(10);
   expect([startIt.mock.calls.length, askResult.mock.calls.length]).toEqual([0, Number(isJoined)]);
 });

@@ -71,6 +71,13 @@ export function useMeterCheck(sn: string, requests: Requests) {
     askForResult();
   };
 
+  /** Waits for a check that has begun, maybe just now: at first the device may still tell what an earlier one has found. */
+  const follow = async (signal: AbortSignal) => {
+    setRun({ phase: 'testing', secondsLeft: LONGEST_WAIT });
+    await pause(ASK_EVERY, signal);
+    askForResult();
+  };
+
   const start = () => {
     setRun({ phase: 'starting', secondsLeft: LONGEST_WAIT });
     begin(async (signal) => {
@@ -79,19 +86,14 @@ export function useMeterCheck(sn: string, requests: Requests) {
       setParts(partStates(status));
       const obstacle = obstacleOf(status);
       if (obstacle) return end(obstacle);
-      // Somebody has started it already.
-      if (Number(status.checking) === 1) return waitAnew();
-
-      const isStarted = await requests.start(sn, String(status.meterStatus));
+      // Somebody may have started it already.
+      const isStarted = Number(status.checking) === 1 || (await requests.start(sn, String(status.meterStatus)));
       if (signal.aborted) return;
       if (!isStarted) {
         showToast(i18nFormat('sendFail'));
         return end();
       }
-      setRun((before) => before && { ...before, phase: 'testing' });
-      // At first the device may still tell what an earlier check has found.
-      await pause(ASK_EVERY, signal);
-      askForResult();
+      await follow(signal);
     });
   };
 
@@ -103,7 +105,7 @@ export function useMeterCheck(sn: string, requests: Requests) {
       const found = partStates(status);
       if (Object.values(found).some((state) => state !== 'normal')) return;
       setParts(found);
-      waitAnew();
+      await follow(signal);
     });
 
   return {

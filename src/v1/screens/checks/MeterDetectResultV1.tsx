@@ -1,5 +1,6 @@
 import { MeterCheckView } from '@/components/checks/MeterCheckView';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
+import { Empty } from '@/components/kit/Empty';
 import { returnTo } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { useMeterCheckV1 } from './useMeterCheckV1';
@@ -8,7 +9,8 @@ import { useMeterCheckV1 } from './useMeterCheckV1';
 export default function MeterDetectResultV1() {
   const { deviceInfo, previousRoute } = usePageParams('/pages/controller/meterDetectResult');
   useOnBackPress(previousRoute ? () => returnTo(previousRoute, { deviceInfo }) : undefined);
-  return <MeterCheck key={deviceInfo.deviceSn} sn={deviceInfo.deviceSn} />;
+  const sn = deviceInfo?.deviceSn;
+  return sn ? <MeterCheck key={sn} sn={sn} /> : <Empty />;
 }
 
 const MeterCheck = ({ sn }: { sn: string }) => <MeterCheckView {...useMeterCheckV1(sn)} />;

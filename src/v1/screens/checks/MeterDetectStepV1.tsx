@@ -1,4 +1,5 @@
 import { MeterCheckSteps } from '@/components/checks/MeterCheckSteps';
+import { Empty } from '@/components/kit/Empty';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { checkMeterStatus } from '@/v1/api/checks';
@@ -7,12 +8,14 @@ import { useMaySend } from './useMaySend';
 /** Leads through what has to be ready for the check of a meter. */
 export default function MeterDetectStepV1() {
   const { deviceInfo, previousRoute } = usePageParams('/pages/controller/meterDetectStep');
-  const { deviceSn: sn } = deviceInfo;
+  const maySend = useMaySend();
+  const sn = deviceInfo?.deviceSn;
+  if (!sn) return <Empty />;
   return (
     <MeterCheckSteps
       key={sn}
       askStatus={() => checkMeterStatus({ sn })}
-      maySend={useMaySend()}
+      maySend={maySend}
       onReady={() => navigate('/pages/controller/meterDetectResult', { deviceInfo, previousRoute })}
     />
   );

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { checkedParts } from '@/components/checks/checkedParts';
 import { MeterCheckView } from '@/components/checks/MeterCheckView';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { Empty } from '@/components/kit/Empty';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -18,7 +19,7 @@ const states = {
 /** The check of an inverter's meter on one page, with the state of all that takes part in it. */
 export default function MeterInspection() {
   const { deviceSn } = usePageParams('/pages/controller/meterInspection').deviceInfo;
-  return <Inspection key={deviceSn} sn={deviceSn} />;
+  return deviceSn ? <Inspection key={deviceSn} sn={deviceSn} /> : <Empty />;
 }
 
 function Inspection({ sn }: { sn: string }) {

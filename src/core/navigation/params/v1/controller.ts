@@ -15,7 +15,7 @@ interface SettingParams {
   selectorKey?: string;
 }
 
-interface MeterCheckParams extends DeviceParams {
+interface MeterCheckParams extends Partial<DeviceParams> {
   previousRoute?: string;
 }
 
