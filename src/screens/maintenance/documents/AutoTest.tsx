@@ -15,8 +15,8 @@ export default function AutoTest() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const { sn, locale } = usePageParams('/screens/paramsController/autoTest');
-  const { host, page, datePattern, color, token, odm } = useDocumentHost();
-  const [isWaiting, download] = useReportDownload(sn, locale, host);
+  const { page, datePattern, color, token, odm } = useDocumentHost();
+  const [isWaiting, download] = useReportDownload(sn, locale);
   // Each opening asks for the newest report.
   const [uri] = useState(() =>
     documentAddress(page, {

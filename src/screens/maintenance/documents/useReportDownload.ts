@@ -6,11 +6,7 @@ import { showToast } from '@/core/toast/Toast';
 import { waitForFile } from './waitForFile';
 
 /** Opens the report of an auto test as soon as it is written. Another press begins to wait anew. */
-export function useReportDownload(
-  sn: string,
-  locale: string,
-  host: string,
-): [isWaiting: boolean, download: () => void] {
+export function useReportDownload(sn: string, locale: string): [isWaiting: boolean, download: () => void] {
   const [isWaiting, setWaiting] = useState(false);
   const running = useRef<AbortController>(undefined);
   useEffect(() => () => running.current?.abort(), []);
@@ -30,7 +26,7 @@ export function useReportDownload(
       const address = await getAutoTestExportLink({ sn, local: locale });
       const hasCome = await waitForFile(() => address, signal).catch(() => false);
       if (signal.aborted) return;
-      if (hasCome) openFile(address, host);
+      if (hasCome) openFile(address);
       else showToast(i18nFormat('base.loadFailed'));
     };
     setWaiting(true);
@@ -38,7 +34,7 @@ export function useReportDownload(
     fetchReport()
       .catch(() => {})
       .finally(() => !signal.aborted && setWaiting(false));
-  }, [sn, locale, host]);
+  }, [sn, locale]);
 
   return [isWaiting, download];
 }

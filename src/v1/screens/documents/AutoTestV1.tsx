@@ -34,7 +34,7 @@ export default function AutoTestV1() {
       const { result } = await getAutoTestStatus({ deviceSn, timeFormat });
       if (result === '-1') showToast(t('checkWarn'));
       if (result === '1') showToast(t('checking'));
-      if (result === '2') openFile(await getAutoTestExportLinkV1({ sn: deviceSn, local: locale }), host);
+      if (result === '2') openFile(await getAutoTestExportLinkV1({ sn: deviceSn, local: locale }));
     });
 
   useHeader({
