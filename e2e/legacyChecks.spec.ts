@@ -80,17 +80,29 @@ test('an upgrade is ordered once, and both interfaces tell how it goes', async (
   await button(page, new RegExp(sn)).click();
   await expect(button(page, 'Update')).toBeDisabled();
 
-  await test.step('a refused order can be given again; one whose reply is lost is not', async () => {
+  await test.step('a refused order can be given again; one on its way or whose reply is lost is not', async () => {
     await tick(page, /owner has agreed/).click();
     await order(simulator, { fail: [{ path: '/burnDeviceV2', code: 'error.1', description: 'Not now' }] });
     await button(page, 'Update').click();
     await expect(page.getByText('Not now')).toBeVisible();
     await order(simulator, { fail: [] });
+    let goOn = () => {};
+    const isLate = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
     await page.route('**/burnDeviceV2', async (route) => {
+      await isLate;
       await route.fetch();
       await route.abort();
     });
+    const isOnItsWay = page.waitForRequest('**/burnDeviceV2');
     await button(page, 'Update').click();
+    await isOnItsWay;
+    await page.evaluate('client.navigationRef.goBack()');
+    await button(page, new RegExp(sn)).click();
+    await tick(page, /owner has agreed/).click();
+    await button(page, 'Update').click();
+    goOn();
     await expect(page.getByText('Updating in the background…')).toBeVisible();
     expect(plant.upgrades).toHaveLength(before + 1);
   });
@@ -102,7 +114,7 @@ test('an upgrade is ordered once, and both interfaces tell how it goes', async (
     await button(page, 'OK').click();
     await expect(button(page, /New version/)).toHaveCount(1);
     await button(page, new RegExp(`${sn} Updating`)).click();
-    await expect(page.getByRole('progressbar')).toHaveCount(2);
+    await expect(page.getByText(/^\d+%$/)).toHaveCount(2);
     plant.clock.set({ time: plant.clock.now() + 20_000 });
     await page.evaluate('client.navigationRef.goBack()');
     await expect(button(page, /New version/)).toHaveCount(0);

@@ -1,19 +1,25 @@
 import { Text, View } from 'react-native';
-import type { FirmwareUpgradeDetail } from '@/api/firmwareUpgradeApi';
+import type { BurnStatus } from '@/api/firmwareUpgradeApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { burnStatuses } from './burnStatuses';
 
-type PartProgressProps = Pick<FirmwareUpgradeDetail['burnInfos'][number], 'burnStatus' | 'progress'>;
+interface PartProgressProps {
+  progress?: string | number | null;
+  /** Without it the progress alone tells how it went. */
+  burnStatus?: BurnStatus;
+}
 
 /** How much of one firmware part has arrived, and how it went. */
 export function PartProgress({ burnStatus, progress }: PartProgressProps) {
   const { t } = useI18nFormat();
   const percent = Math.min(Math.max(Number(progress) || 0, 0), 100);
-  const { text, color } = burnStatuses[burnStatus] ?? {};
-  const isOver = burnStatus === 'BURN_SUCCESS' || burnStatus === 'BURN_FAILED';
+  const whole = Math.trunc(percent);
+  const shown = burnStatus ?? (percent === 100 ? 'BURN_SUCCESS' : 'BURNING');
+  const { text, color } = burnStatuses[shown] ?? {};
+  const isOver = shown === 'BURN_SUCCESS' || shown === 'BURN_FAILED';
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{t('upgrade.progress')}</Text>
@@ -22,8 +28,8 @@ export function PartProgress({ burnStatus, progress }: PartProgressProps) {
         aria-label={t('upgrade.progress')}
         aria-valuemin={0}
         aria-valuemax={100}
-        aria-valuenow={Math.trunc(percent)}
-        aria-valuetext={text && `${t(text)}, ${Math.trunc(percent)}%`}
+        aria-valuenow={whole}
+        aria-valuetext={burnStatus && text && `${t(text)}, ${whole}%`}
         style={styles.track}
       >
         <View style={[styles.bar, { width: `${percent}%` }]} />
@@ -31,12 +37,14 @@ export function PartProgress({ burnStatus, progress }: PartProgressProps) {
       <View style={styles.mark}>
         {isOver && (
           <CustomIcon
-            name={burnStatus === 'BURN_SUCCESS' ? 'icon_app_success_48' : 'icon_app_fail_48'}
+            name={shown === 'BURN_SUCCESS' ? 'icon_app_success_48' : 'icon_app_fail_48'}
             size={16}
             color={color}
           />
         )}
-        {burnStatus === 'BURNING' && <Text style={styles.percent}>{`${Math.trunc(percent) || '--'}%`}</Text>}
+        {shown === 'BURNING' && (
+          <Text style={styles.percent}>{`${whole || (burnStatus ? '--' : (progress ?? ''))}%`}</Text>
+        )}
       </View>
     </View>
   );

@@ -16,6 +16,7 @@ import { RecordCard } from '@/v1/kit/RecordCard';
 import { SearchV1 } from '@/v1/kit/SearchV1';
 import { UpgradeChip } from './UpgradeChip';
 import { upgradeQuery } from './upgradeQuery';
+import { upgradeStates } from './upgradeStates';
 
 /** The upgrades that were ordered, as a tab or as a page of its own. */
 export default function FirmwareHistoryV1() {
@@ -36,11 +37,7 @@ export default function FirmwareHistoryV1() {
         typeId: 'upgradeStatus',
         typeName: t('updateStatus'),
         type: 'checkbox',
-        dataList: [
-          { id: [0, 1, 2], name: t('firmwareUpdating') },
-          { id: [3], name: t('success') },
-          { id: [4], name: t('fail') },
-        ],
+        dataList: upgradeStates.map(({ codes, text: name }) => ({ id: codes, name: t(name) })),
       },
       {
         typeId: 'deviceType',

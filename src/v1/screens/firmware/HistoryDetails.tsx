@@ -6,7 +6,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { queryUpdateProgress } from '@/v1/api/firmware';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { RecordCard } from '@/v1/kit/RecordCard';
-import { burnStatusOf } from './burnStatusOf';
 import { UpgradeChip } from './UpgradeChip';
 
 /** One upgrade, and how far each part of its firmware is. */
@@ -39,8 +38,7 @@ export default function HistoryDetails() {
               title={t(index ? 'firmware2' : 'firmware1')}
               startTime={startTime}
               endTime={endTime}
-              burnStatus={process === 100 ? 'BURN_SUCCESS' : (startTime && burnStatusOf(upgradeStatus)) || 'BURN_INIT'}
-              progress={process ?? 0}
+              progress={process}
             />
           ))}
         </>

@@ -1,3 +1,4 @@
+import { Empty } from '@/components/kit/Empty';
 import { usePagedList } from '@/core/fetch/usePagedList';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -11,7 +12,8 @@ export default function OperationLog() {
   const { t } = useI18nFormat();
   const { deviceSn } = usePageParams('/pages/controller/operationLog').deviceInfo;
   const log = usePagedList(
-    deviceSn,
+    // Without a device the server would give the log of them all.
+    deviceSn || null,
     async (pageNum) => {
       const { content, totalPageCount } = await getDeviceLogList({ pageNum, pageSize: 20, snOrName: deviceSn });
       return { rows: content, isLast: pageNum >= totalPageCount };
@@ -19,6 +21,7 @@ export default function OperationLog() {
     ({ id }) => String(id),
   );
 
+  if (!deviceSn) return <Empty />;
   return (
     <ListV1 list={log} keyOf={({ id }) => id}>
       {(entry) => (
