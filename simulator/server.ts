@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
 import { resolve } from 'node:path';
+import animation from '../src/components/kit/animations/gears.json';
 import { answerCloud } from './cloud/answerCloud';
 import type { Cloud } from './cloud/makeApi';
 import { mapToken, sendMap } from './cloud/place';
@@ -72,6 +73,11 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
       response.writeHead(200, { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' }).end('[]');
       return;
     }
+    if (asked.pathname === '/animation.json') {
+      response.writeHead(200, { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' });
+      response.end(JSON.stringify(animation));
+      return;
+    }
     if (sendMap(asked, response) || sendDocument(cloud.plant, asked, response)) return;
     if (sendDownload(cloud.plant, asked.pathname, response)) return;
     return files(request, response, asked.pathname);
@@ -125,6 +131,7 @@ function deskSettings(url: string): Record<string, string> {
     DEVICE_META_HOST: url,
     LEGACY_HOST: url,
     FULL_LEGACY: 'true',
+    EXAMPLE_ANIMATION: `${url}/animation.json`,
     MAP_STYLE: `${url}/map/style.json?access_token={token}`,
     MAP_TOKEN: mapToken,
     GEOCODING_HOST: url,

@@ -10,7 +10,7 @@ import { EnergyFlow } from './sections/EnergyFlow';
 import { Filters, HistoryHead, HistoryHeadTurned, LinkLost } from './sections/Filters';
 import { Firmware } from './sections/Firmware';
 import { Forms } from './sections/Forms';
-import { AppIcons, CustomIcons, SvgIcons, WeatherIcons } from './sections/Icons';
+import { AppIcons, CustomIcons, LegacyIcons, SvgIcons, WeatherIcons } from './sections/Icons';
 import {
   LegacyAccount,
   LegacyEmptyList,
@@ -20,6 +20,7 @@ import {
   LegacyQuestions,
   LegacyResult,
 } from './sections/Legacy';
+import { LegacyDocument, LegacyInputs, LegacyPlatform, LegacyTour, LegacyValidators } from './sections/LegacyExtras';
 import { EmptyList, Lists, LongList } from './sections/Lists';
 import { Pages } from './sections/Pages';
 import { Pickers } from './sections/Pickers';
@@ -56,6 +57,11 @@ export const sections = {
   legacyResult: LegacyResult,
   legacyList: LegacyList,
   legacyEmptyList: LegacyEmptyList,
+  legacyInputs: LegacyInputs,
+  legacyValidators: LegacyValidators,
+  legacyTour: LegacyTour,
+  legacyPlatform: LegacyPlatform,
+  legacyDocument: LegacyDocument,
   trees: Trees,
   pages: Pages,
   energyFlow: EnergyFlow,
@@ -69,6 +75,7 @@ export const sections = {
   firmware: Firmware,
   customIcons: CustomIcons,
   appIcons: AppIcons,
+  legacyIcons: LegacyIcons,
   svgIcons: SvgIcons,
   weatherIcons: WeatherIcons,
 } satisfies Record<string, ComponentType>;

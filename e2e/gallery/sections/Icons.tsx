@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { type IconGlyphName, iconFontProject } from '@/components/icons/iconFontProject';
 import * as svgIcons from '@/components/icons/svgIcons';
 import { WIcon } from '@/components/icons/WIcon';
+import { furtherNames, IconV1 } from '@/v1/kit/IconV1';
 import { Examples } from '../Examples';
 
 interface NamedIcon {
@@ -43,6 +44,10 @@ export const AppIcons = () => (
       icon: <Icon name={name} size={28} />,
     }))}
   />
+);
+
+export const LegacyIcons = () => (
+  <IconTable icons={Object.keys(furtherNames).map((name) => ({ name, icon: <IconV1 name={name} size={28} /> }))} />
 );
 
 export const SvgIcons = () => (

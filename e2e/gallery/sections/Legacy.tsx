@@ -160,6 +160,8 @@ export function LegacyResult() {
   );
 }
 
+const notices = ['The service rests tonight from 22:00 to 23:00', 'New firmware is there', 'Happy new year'];
+
 export function LegacyNotices() {
   const { t } = useI18nFormat();
   const [isClosed, setClosed] = useState(false);
@@ -168,6 +170,15 @@ export function LegacyNotices() {
     <Examples>
       <Notify text={t('missingHost')} duration={14000} onClose={() => setClosed(true)} />
       <Notify text={t('systemMaintenance')} duration={14000} onClose={() => setClosed(true)} />
+      <Example title="row, isStep, success">
+        <Notify text={notices} duration={9000} isStep type="success" onPress={() => showToast(notices[0])} />
+      </Example>
+      <Example title="column, error">
+        <Notify text={notices} duration={9000} direction="column" type="error" />
+      </Example>
+      <Example title="column, isStep, default">
+        <Notify text={notices} duration={9000} direction="column" isStep type="default" />
+      </Example>
     </Examples>
   );
 }

@@ -9,6 +9,7 @@ export const v1SettingsVisits: VisitsOf<typeof v1SettingsPages> = {
   '/pages/about': {},
   '/pages/about/termsOfUse': {},
   '/pages/about/officialWebsite': {},
+  '/pages/example/ovk': {},
   '/pages/warn/warnTest': {},
   '/pages/warn/Test': {},
   '/pages/wifi': { as: 'nobody' },

@@ -3,6 +3,7 @@ import { Platform, ScrollView, Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { PressArea } from './PressArea';
+import { usePaging } from './usePaging';
 
 interface SwipeTabsProps {
   titles: readonly string[];
@@ -16,34 +17,22 @@ interface SwipeTabsProps {
 export function SwipeTabs({ titles, index, onIndexChange, children }: SwipeTabsProps) {
   const scrollView = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => scrollView.current?.scrollTo({ x: index * width }), [index, width]);
-  useEffect(() => () => clearTimeout(settling.current), []);
 
-  const settle = (x: number) => {
+  const paging = usePaging((x) => {
     const reached = Math.round(x / width);
     if (width && reached !== index) onIndexChange(reached);
-  };
+  });
 
   return (
     <View style={styles.tabs}>
       <TabBar titles={titles} index={index} onIndexChange={onIndexChange} />
       <ScrollView
         ref={scrollView}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
+        {...paging}
         contentContainerStyle={styles.pages}
         onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-        onMomentumScrollEnd={(event) => settle(event.nativeEvent.contentOffset.x)}
-        scrollEventThrottle={16}
-        // Browsers do not tell when the movement ends.
-        onScroll={({ nativeEvent }) => {
-          if (Platform.OS !== 'web') return;
-          clearTimeout(settling.current);
-          settling.current = setTimeout(() => settle(nativeEvent.contentOffset.x), 120);
-        }}
       >
         {children.map((page, i) => (
           <View

@@ -11,7 +11,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { themeV1 } from '../brand/themeV1';
 
-interface FormInputProps
+export interface FormInputProps
   extends Pick<TextInputProps, 'autoComplete' | 'keyboardType' | 'maxLength' | 'placeholder' | 'onSubmitEditing'> {
   value?: string;
   type?: 'number' | 'decimal' | 'password';
@@ -23,6 +23,8 @@ interface FormInputProps
   disabled?: boolean;
   /** The card is white, as the field is elsewhere. */
   isOnCard?: boolean;
+  /** A line below the text in place of a box. */
+  isLine?: boolean;
   rightIcon?: () => ReactNode;
   onChange?: (text: string) => void;
   onBlur?: () => void;
@@ -40,6 +42,7 @@ export function FormInput({
   clearable = false,
   disabled = false,
   isOnCard = false,
+  isLine = false,
   rightIcon,
   placeholder,
   onChange,
@@ -51,7 +54,13 @@ export function FormInput({
   const [isFocused, setFocused] = useState(false);
   const [isSecret, setSecret] = useState(type === 'password');
   const label = labelText ?? placeholder;
-  const box = [styles.box, isOnCard && styles.onCard, isFocused && styles.focused, !!errMessage && styles.wrong];
+  const box = [
+    styles.box,
+    isOnCard && styles.onCard,
+    isLine && styles.onLine,
+    isFocused && styles.focused,
+    !!errMessage && styles.wrong,
+  ];
 
   return (
     <View>
@@ -141,6 +150,14 @@ const styles = myStyleSheet.create({
     backgroundColor: themeV1.whiteColor,
   },
   onCard: { backgroundColor: themeV1.gapColor },
+  onLine: {
+    paddingHorizontal: 0,
+    borderWidth: 0,
+    borderBottomWidth: 1,
+    borderRadius: 0,
+    borderColor: themeV1.lineColor,
+    backgroundColor: 'transparent',
+  },
   focused: { borderColor: themeV1.inputFocusColor },
   wrong: { borderColor: themeV1.errTipsColor },
   text: { flex: 1, fontSize: themeV1.mFontSize, color: themeV1.fontPrimary },

@@ -12,13 +12,15 @@ import { LEAVE_MS, useIsLeaving } from '@/platform/FadingLayer';
 
 interface SlideInProps {
   isOn?: boolean;
+  /** From the right edge of the screen instead of from below. */
+  isAside?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Moves its content up from below the screen when it appears and back when its layer closes, unless the system asks for less motion. */
-export function SlideIn({ isOn = true, style, children }: SlideInProps) {
-  const { height } = useWindowDimensions();
+/** Moves its content in from outside the screen when it appears and back when its layer closes, unless the system asks for less motion. */
+export function SlideIn({ isOn = true, isAside = false, style, children }: SlideInProps) {
+  const { width, height } = useWindowDimensions();
   const isLeaving = useIsLeaving();
   const [way] = useState(() => new Animated.Value(isOn ? 1 : 0));
 
@@ -38,9 +40,6 @@ export function SlideIn({ isOn = true, style, children }: SlideInProps) {
     };
   }, [way, isOn, isLeaving]);
 
-  return (
-    <Animated.View style={[style, { transform: [{ translateY: Animated.multiply(way, height) }] }]}>
-      {children}
-    </Animated.View>
-  );
+  const move = isAside ? { translateX: Animated.multiply(way, width) } : { translateY: Animated.multiply(way, height) };
+  return <Animated.View style={[style, { transform: [move] }]}>{children}</Animated.View>;
 }

@@ -14,6 +14,7 @@ export const v1SettingsPages = {
   '/pages/about/officialWebsite': () => require('@/v1/screens/settings/OfficialWebsite').default,
   '/pages/wifi': () => require('@/v1/screens/wifi/WifiView').default,
   '/pages/wifi/helper': () => require('@/v1/screens/wifi/WifiHelper').default,
+  '/pages/example/ovk': () => require('@/v1/screens/develop/Example').default,
   '/pages/warn/warnTest': () => require('@/v1/screens/develop/WarnTest').default,
   '/pages/warn/Test': () => require('@/v1/screens/develop/JumpList').default,
 } satisfies PageTable;

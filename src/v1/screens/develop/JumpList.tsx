@@ -14,6 +14,7 @@ const deviceInfo = { id: 0, deviceSn: 'A907345762915346' };
 
 const pages = [
   { title: '常见问题', open: () => navigate('/pages/FAQs/index') },
+  { title: '示例 ovk', open: () => navigate('/pages/example/ovk') },
   { title: 'CT 检测', open: () => navigate('/pages/controller/meterDetectStep', { deviceInfo }) },
   { title: '已添加的设备', open: () => navigate('/pages/siteWizard/deviceListAdded') },
   { title: '固件升级提醒', open: () => navigate('/pages/siteWizard/firmwareRemind') },

@@ -1,56 +1,10 @@
-import dayjs from 'dayjs';
-import { useState } from 'react';
-import { View } from 'react-native';
-import { DocumentView } from '@/components/documents/DocumentView';
-import { documentAddress } from '@/components/documents/documentAddress';
-import { openStored } from '@/components/documents/openFile';
 import { useSerialNeeded } from '@/components/documents/useSerialNeeded';
-import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
-import { useSubmit } from '@/core/fetch/useSubmit';
-import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { useStore } from '@/core/store/store';
-import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { getExportLinkV1 } from '@/v1/api/checks';
-import { useSessionV1 } from '@/v1/core/session';
-import { webHostV1 } from '@/v1/core/urlsV1';
-import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { SettingDocument } from './SettingDocument';
 
-/** All settings of a device as a document. The host writes it into the file store while it draws the page. */
+/** The settings of the device that was chosen. */
 export default function ExportSettingDocV1() {
-  const { t } = useI18nFormat();
   const { deviceSn = '' } = usePageParams('pages/controller/exportSettingDoc');
-  const { user, locale } = useSessionV1();
-  const host = webHostV1(useStore(({ commonV1 }) => commonV1.currentSite));
-  const paddingBottom = useSafeBottomHeight();
-  const [hasLoaded, setLoaded] = useState(false);
-  const [isOpening, submit] = useSubmit();
   useSerialNeeded(deviceSn);
-  if (!deviceSn) return null;
-
-  const download = () =>
-    submit(async () => {
-      const store = await getExportLinkV1();
-      openStored(store, `${dayjs().format('YYYY/MM/DD')}/settingExport/SN_${deviceSn}.pdf`, host);
-    });
-
-  return (
-    <>
-      <DocumentView
-        title={t('exportPreView')}
-        uri={documentAddress(`${host}pdfExport`, { roleType: String(user.roleType), deviceSn, locale: locale ?? '' })}
-        onLoadEnd={() => setLoaded(true)}
-      />
-      <View style={[styles.foot, { paddingBottom }]}>
-        <TButtonV1
-          title={t('downloadText')}
-          disabled={!hasLoaded}
-          loading={isOpening}
-          onPress={() => void download()}
-        />
-      </View>
-    </>
-  );
+  return !!deviceSn && <SettingDocument deviceSn={deviceSn} />;
 }
-
-const styles = myStyleSheet.create({ foot: { paddingHorizontal: 16, paddingTop: 12 } });

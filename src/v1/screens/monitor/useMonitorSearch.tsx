@@ -4,7 +4,7 @@ import type { Query } from '@/api/requestAddress';
 import type { FilterChoiceV1 } from '@/core/navigation/params/v1/records';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
-import { HeaderSearch } from './HeaderSearch';
+import { HeaderSearch } from '@/v1/filter/HeaderSearch';
 
 type ListType = 'station' | 'device';
 

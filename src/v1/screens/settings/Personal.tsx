@@ -1,6 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '@/components/icons/Icon';
 import { useAccent } from '@/components/kit/accent';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { PressArea } from '@/components/kit/PressArea';
@@ -16,6 +15,7 @@ import { themeV1 } from '@/v1/brand/themeV1';
 import { openEntry, useEntries } from '@/v1/core/menu';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
 import { signOut } from '@/v1/core/signOut';
+import { IconV1 } from '@/v1/kit/IconV1';
 import { tell } from '@/v1/kit/questions';
 import { startWizard } from '@/v1/wizard/run';
 import { ProfileCard } from './ProfileCard';
@@ -23,7 +23,6 @@ import { ProfileCard } from './ProfileCard';
 const ADD_STATION = '/pages/siteWizard/addStation';
 
 const isTile = ({ componentId }: MenuItemV1) => Number(componentId) === 1;
-const glyphOf = ({ icon }: MenuItemV1) => icon as Parameters<typeof Icon>[0]['name'];
 const openDownloads = () =>
   open(appConfig.websiteUrl.downloadUrl).catch((failure) => showToast(toError(failure).message));
 
@@ -59,7 +58,7 @@ export default function Personal() {
         title: entry.name,
         icon: (
           <View style={styles.glyph}>
-            <Icon name={glyphOf(entry)} size={17} color={buttonColor} />
+            <IconV1 name={entry.icon ?? ''} size={17} color={buttonColor} />
           </View>
         ),
         open: () => openCard(entry),
@@ -75,7 +74,7 @@ export default function Personal() {
             {tiles.map((entry) => (
               <PressArea key={entry.menuId} shade="icon" onPress={() => openTile(entry)} style={styles.tile}>
                 <View style={styles.disc}>
-                  <Icon name={glyphOf(entry)} size={23} color={buttonColor} />
+                  <IconV1 name={entry.icon ?? ''} size={23} color={buttonColor} />
                 </View>
                 <Text style={styles.name}>{entry.name}</Text>
               </PressArea>

@@ -4,7 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Search } from '@/components/kit/Search';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { themeV1 } from '@/v1/brand/themeV1';
+import { themeV1 } from '../brand/themeV1';
 
 interface HeaderSearchProps
   extends Pick<ComponentProps<typeof Search>, 'value' | 'placeholder' | 'onChange' | 'onSearch'> {
