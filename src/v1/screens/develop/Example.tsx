@@ -33,11 +33,14 @@ export default function Example() {
   const { top, bottom } = useSafeAreaInsets();
   const chart = useRef<ChartHandle>(null);
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+    <ScrollView
+      tabIndex={0}
+      contentContainerStyle={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
+    >
       <Text style={[styles.pill, { borderWidth: 1 }]}>1px box</Text>
       <Text style={[styles.pill, { borderWidth: 0.5 }]}>0.5px box</Text>
       <Sample title="图表横向滚动：测试 1">
-        <ScrollView horizontal>
+        <ScrollView horizontal tabIndex={0}>
           <APP option={exampleChart} width={1200} height={300} />
         </ScrollView>
       </Sample>
@@ -47,7 +50,7 @@ export default function Example() {
         </View>
       </Sample>
       <Sample title="Text 横向滚动：">
-        <ScrollView horizontal>
+        <ScrollView horizontal tabIndex={0}>
           <Text style={styles.text}>{'一行很长的文字，用来测试横向滚动。'.repeat(6)}</Text>
         </ScrollView>
       </Sample>
