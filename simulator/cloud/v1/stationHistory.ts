@@ -20,12 +20,13 @@ const keys: Record<string, string> = {
   BATTERY_DISCHARGE_ELECTRICITY: 'ebatteryDischarge',
 };
 
-function shares(station: Station, date: string): EnergyShareV1 {
-  const { production, exported, imported, use } = station.energies(periodOf(date) ?? station.lifetime);
+/** What a battery keeps is not used yet: only what it gives back counts as made and used on site. */
+export function sharesOf(station: Station, date: string): EnergyShareV1 {
+  const { exported, imported, use } = station.energies(periodOf(date) ?? station.lifetime);
   const kiloWattHours = (wattHours: number) => Number((wattHours / 1000).toFixed(2));
   return {
-    eDayTotal: kiloWattHours(production),
-    eUseSelf: kiloWattHours(production - exported),
+    eDayTotal: kiloWattHours(use - imported + exported),
+    eUseSelf: kiloWattHours(use - imported),
     eUse: kiloWattHours(use),
     eMeterTotalSell: kiloWattHours(exported),
     eMeterTotalBuy: kiloWattHours(imported),
@@ -43,7 +44,7 @@ function history(call: Call, station: Station, dateType: string, place: (name: s
     config: series.map(({ key, index }) => ({ key: keys[key], name: legendDesc[index], unit: unit[index] })),
     kordConfig: null,
     visiable: ['power'],
-    eRatioGraph: shares(station, date),
+    eRatioGraph: sharesOf(station, date),
     curve: xaxis
       .map((name, point) => ({ name, values: series.map(({ key, index }) => [keys[key], data[index][point].value]) }))
       .filter(({ values }) => values.some(([, value]) => value !== null))

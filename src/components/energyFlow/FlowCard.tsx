@@ -7,7 +7,7 @@ import { FlowCardNode, InverterNode } from './FlowCardNode';
 import type { FlowColors, FlowData, FlowNodeName } from './FlowData';
 import { FlowLine } from './FlowLine';
 import { strokeColor } from './flowCardPictures';
-import { AREA_HEIGHT, directionOf, isGrey, layoutOf, lineOf, xOf } from './flowLayouts';
+import { AREA_HEIGHT, directionOf, type FlowLayout, isGrey, isUnheard, layoutOf, lineOf, xOf } from './flowLayouts';
 
 const hills = (fill: string) => [
   { d: 'M0 40Q90 0 180 34T343 20V85H0Z', fill, opacity: 0.05 },
@@ -17,17 +17,21 @@ const hills = (fill: string) => [
 interface DiagramProps {
   powerData: FlowData;
   colors?: FlowColors;
+  /** If not the usual one for these nodes. */
+  layout?: FlowLayout;
 }
 
 /** What flows where around an inverter, now. */
 export const FlowCard = memo(function FlowCard({
   children,
+  layout,
   ...diagram
 }: DiagramProps & {
   /** Stands under the diagram. */
   children?: ReactNode;
 }) {
   const [width, setWidth] = useState(0);
+  const places = layout ?? layoutOf(diagram.powerData.showNodeArr);
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
       <Drawing
@@ -37,17 +41,23 @@ export const FlowCard = memo(function FlowCard({
         fit="none"
         style={styles.hills}
       />
-      <View style={styles.area} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {width > 0 && <Diagram {...diagram} width={width} />}
+      <View
+        style={[styles.area, { height: places?.height ?? AREA_HEIGHT }]}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        {width > 0 && places && <Diagram {...diagram} layout={places} width={width} />}
       </View>
       {children}
     </Card>
   );
 });
 
-function Diagram({ powerData: data, colors = {}, width }: DiagramProps & { width: number }) {
-  const layout = layoutOf(data.showNodeArr);
-  if (!layout) return null;
+function Diagram({
+  powerData: data,
+  colors = {},
+  layout,
+  width,
+}: DiagramProps & { layout: FlowLayout; width: number }) {
   const { inverterY, nodes } = layout;
   const places = Object.entries(nodes) as [FlowNodeName, (typeof nodes)['pvNode'] & {}][];
   return (
@@ -55,10 +65,10 @@ function Diagram({ powerData: data, colors = {}, width }: DiagramProps & { width
       {places.map(([name, place]) => (
         <View key={name} style={styles.line}>
           <FlowLine
-            {...lineOf(place, inverterY, width)}
+            {...lineOf(place, layout, width)}
             direction={directionOf(data, name)}
             color={colors[name] ?? strokeColor()}
-            disabled={isGrey(data, name)}
+            disabled={isUnheard(data, name)}
           />
         </View>
       ))}
@@ -69,7 +79,8 @@ function Diagram({ powerData: data, colors = {}, width }: DiagramProps & { width
         x={width / 2}
         y={inverterY}
         color={colors.inverterNode}
-        isOff={places.every(([name]) => isGrey(data, name))}
+        isOff={data.isInverterOff ?? places.every(([name]) => isGrey(data, name))}
+        value={data.onlyShown && data[data.onlyShown]}
       />
     </>
   );
@@ -80,6 +91,6 @@ const styles = myStyleSheet.create({
   content: { padding: 0, overflow: 'hidden' },
   hills: { position: 'absolute', left: 0, bottom: 0, width: '100%', height: 85 },
   // On a wide screen the nodes stay together.
-  area: { width: '100%', maxWidth: 480, height: AREA_HEIGHT, alignSelf: 'center' },
+  area: { width: '100%', maxWidth: 480, alignSelf: 'center' },
   line: { position: 'absolute', pointerEvents: 'none' },
 });

@@ -9,9 +9,9 @@ import type { TextKey } from '@/i18n/dictionary';
 import { ink } from '@/theme/ink';
 import { mix } from '@/theme/pictures/shades';
 import { BatteryBar } from './BatteryBar';
-import type { FlowData, FlowNodeName } from './FlowData';
+import type { FlowData, FlowNodeName, FlowNodeValue } from './FlowData';
 import { batteryColor, powerStationIcon, strokeColor } from './flowCardPictures';
-import { isGrey } from './flowLayouts';
+import { isGrey, isUnheard } from './flowLayouts';
 
 interface PlacedProps {
   /** Of the node's centre. */
@@ -61,8 +61,8 @@ export function FlowCardNode({ name, data, ...place }: FlowCardNodeProps) {
   const { t } = useI18nFormat();
   const isOff = isGrey(data, name);
   // Old figures of what hangs on other devices would mislead.
-  const isUnheard = isOff && (name === 'thirdNode' || name === 'chargePipeNode');
-  const { viewData, unit = 'kW', originData = 0 } = (!isUnheard && data[name]) || {};
+  const isOld = isUnheard(data, name) && (name === 'thirdNode' || name === 'chargePipeNode');
+  const { viewData, unit = 'kW', originData = 0 } = (!isOld && data[name]) || {};
   const [whenPositive, whenNegative = whenPositive, atRest = whenPositive] = titles[name];
   const title = t(originData > 0 ? whenPositive : originData < 0 ? whenNegative : atRest);
   const isBattery = name === 'batteryNode';
@@ -78,7 +78,7 @@ export function FlowCardNode({ name, data, ...place }: FlowCardNodeProps) {
       ) : (
         powerStationIcon(isOff, place.color)[name]
       )}
-      {!!viewData && (
+      {!!viewData && !data.onlyShown && (
         <Text allowFontScaling={false} numberOfLines={1} aria-hidden={hasButton} style={styles.value}>
           {power}
         </Text>
@@ -131,8 +131,19 @@ function Battery({ data: { soc, showSocDesc = false, socDesc }, color, isOff, la
 }
 
 /** The inverter in the middle, grey when nothing around it tells anything. */
-export const InverterNode = ({ isOff, ...place }: PlacedProps & { isOff: boolean }) => (
-  <Ring {...place}>{powerStationIcon(isOff, place.color).inverterNode}</Ring>
+export const InverterNode = ({
+  isOff,
+  value,
+  ...place
+}: PlacedProps & { isOff: boolean; value?: FlowNodeValue | null }) => (
+  <Ring {...place}>
+    {powerStationIcon(isOff, place.color).inverterNode}
+    {!!value?.viewData && (
+      <Text numberOfLines={1} style={styles.beneath}>
+        {quantityText(value.viewData, value.unit)}
+      </Text>
+    )}
+  </Ring>
 );
 
 const styles = myStyleSheet.create({
@@ -150,6 +161,16 @@ const styles = myStyleSheet.create({
     width: 70,
     fontSize: 10,
     lineHeight: 13,
+    color: ink.strong,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+  beneath: {
+    position: 'absolute',
+    top: SIZE + 4,
+    width: 100,
+    fontSize: 12,
+    lineHeight: 16,
     color: ink.strong,
     textAlign: 'center',
     fontVariant: ['tabular-nums'],

@@ -33,8 +33,9 @@ test.each([
   ['a load below', ['centre', 176], 66, 'M171.5,176V66', 110],
   ['upper left', ['left', 46], 121, 'M62,46V107Q62,113,68,113H171.5', 173.92],
   ['lower right', ['right', 196], 121, 'M281,196V135Q281,129,275,129H171.5', 173.92],
+  ['upper right, sideways', ['right', 46, 'across'], 121, 'M281,46H185.5Q179.5,46,179.5,52V121', 173.92],
 ] as const)('the line of %s begins at the node and ends at the inverter', (_, place, inverterY, path, length) => {
-  const line = lineOf(place, inverterY, 343);
+  const line = lineOf(place, { inverterY }, 343);
   expect([line.path, line.length]).toEqual([path, expect.closeTo(length)]);
 });
 

@@ -7,10 +7,13 @@ export const AREA_HEIGHT = 242;
 /** How far the nodes at the sides stand from the edge. */
 const SIDE = 62;
 
-type Place = readonly [column: 'left' | 'centre' | 'right', y: number];
+/** The line from a node in a corner leaves it upright, or with `across` sideways. */
+type Place = readonly [column: 'left' | 'centre' | 'right', y: number, across?: 'across'];
 
 /** Where the centres of the nodes are. */
 export interface FlowLayout {
+  /** Of the whole diagram, if not as usual. */
+  height?: number;
   inverterY: number;
   nodes: Partial<Record<FlowNodeName, Place>>;
 }
@@ -50,18 +53,28 @@ export const xOf = ([column]: Place, width: number) => ({ left: SIDE, centre: wi
 
 const BEND = 6;
 const BEND_LENGTH = 9.42;
-/** So far above and below its middle the lines from the corners reach the inverter. */
+/** So far beside its middle the lines from the corners reach the inverter. */
 const APART = 8;
 
 /** The line from a node to the inverter, in the coordinates of the whole diagram. */
-export function lineOf(place: Place, inverterY: number, width: number): DiagramLine {
-  const box = { width, height: AREA_HEIGHT };
+export function lineOf(
+  place: Place,
+  { inverterY, height = AREA_HEIGHT }: Omit<FlowLayout, 'nodes'>,
+  width: number,
+): DiagramLine {
+  const box = { width, height };
   const [x, y, middle] = [xOf(place, width), place[1], width / 2];
   if (x === middle) return { ...box, path: `M${x},${y}V${inverterY}`, length: Math.abs(inverterY - y) };
   const across = Math.abs(middle - x);
   if (y === inverterY) return { ...box, path: `M${x},${y}H${middle}`, length: across };
 
   const [right, down] = [Math.sign(middle - x), Math.sign(inverterY - y)];
+  if (place[2]) {
+    const turn = middle - right * APART;
+    const bend = `Q${turn},${y},${turn},${y + down * BEND}`;
+    const length = across - APART + Math.abs(inverterY - y) - 2 * BEND + BEND_LENGTH;
+    return { ...box, path: `M${x},${y}H${turn - right * BEND}${bend}V${inverterY}`, length };
+  }
   const end = inverterY - down * APART;
   const bend = `Q${x},${end},${x + right * BEND},${end}`;
   const length = Math.abs(end - y) + across - 2 * BEND + BEND_LENGTH;
@@ -77,11 +90,15 @@ const directions: Record<FlowNodeName, readonly [whenPositive: FlowDirection, wh
   chargePipeNode: ['toSide', 'stop'],
 };
 
-export const isGrey = ({ stationStatus, ...data }: FlowData, name: FlowNodeName): boolean =>
+/** What a node told before doesn't count. */
+export const isUnheard = ({ stationStatus, ...data }: FlowData, name: FlowNodeName): boolean =>
   stationStatus === 'OFFLINE' || data[name] === null;
 
+export const isGrey = (data: FlowData, name: FlowNodeName): boolean => isUnheard(data, name) || !!data[name]?.isOff;
+
 export function directionOf(data: FlowData, name: FlowNodeName): FlowDirection {
-  const flow = data[name]?.originData;
-  if (!flow || isGrey(data, name)) return 'stop';
+  const { originData: flow = 0, direction } = data[name] ?? {};
+  if (isUnheard(data, name)) return 'stop';
+  if (direction || !flow) return direction ?? 'stop';
   return directions[name][flow > 0 ? 0 : 1];
 }

@@ -8,8 +8,12 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Figure } from './Figure';
 import { FigureCard } from './FigureCard';
 
-export type ContributionCardProps = Partial<Record<'co2Reduction' | 'treeEquals' | 'coalReduction', string | number>> &
-  CardState;
+export interface ContributionCardProps
+  extends CardState,
+    Partial<Record<'co2Reduction' | 'treeEquals' | 'coalReduction', string | number | null>> {
+  /** Of what is weighed, where the values don't tell it. */
+  weightUnit?: string;
+}
 
 const contributions = [
   { icon: 'icon_app_co2-icon_40', value: 'co2Reduction', label: 'overView.CO2Reduction' },
@@ -18,7 +22,12 @@ const contributions = [
 ] as const;
 
 /** What a station has spared the air. */
-export const ContributionCard = memo(function ContributionCard({ state, onRetry, ...values }: ContributionCardProps) {
+export const ContributionCard = memo(function ContributionCard({
+  state,
+  onRetry,
+  weightUnit,
+  ...values
+}: ContributionCardProps) {
   const { t } = useI18nFormat();
   const { buttonColor } = useAccent();
   return (
@@ -27,7 +36,11 @@ export const ContributionCard = memo(function ContributionCard({ state, onRetry,
         {contributions.map(({ icon, value, label }) => (
           <View key={value} style={styles.column}>
             <CustomIcon name={icon} size={40} color={buttonColor} aria-label={t(label)} />
-            <Figure value={values[value]} style={styles.figure} />
+            <Figure
+              value={values[value]}
+              unit={value === 'treeEquals' ? undefined : weightUnit}
+              style={styles.figure}
+            />
           </View>
         ))}
       </View>

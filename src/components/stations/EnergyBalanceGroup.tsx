@@ -1,12 +1,10 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { MessagePressable } from '@/components/forms/MessagePressable';
-import { CustomIcon } from '@/components/icons/CustomIcon';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
-import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { EnergyRingChart } from './EnergyRingChart';
+import { Explanation } from './Explanation';
 
 export interface BalanceEntry {
   color: string;
@@ -76,23 +74,6 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
     </View>
   );
 });
-
-function Explanation({ name, desc }: { name: string; desc: string }) {
-  const { t } = useI18nFormat();
-  return (
-    <MessagePressable
-      title={name}
-      message={desc}
-      textAlign="center"
-      hideConfirm
-      cancelText={t('base.close')}
-      aria-label={name}
-      hitSlop={14}
-    >
-      <CustomIcon name="icon_app_info_18" size={14} color={ink.weak} />
-    </MessagePressable>
-  );
-}
 
 const styles = myStyleSheet.create({
   group: { flex: 1, gap: 12 },

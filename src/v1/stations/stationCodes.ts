@@ -13,6 +13,7 @@ export const stationStatesV1: Partial<Record<string, State>> = {
   3: { name: 'outline', sign: 'OFFLINE' },
 };
 
+export const RUNNING = 1;
 export const OFFLINE = 3;
 
 /** `stationRunType`: what stands in a station, and how it works together. */

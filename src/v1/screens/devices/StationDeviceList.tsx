@@ -10,6 +10,7 @@ import { DeviceCard } from '@/v1/devices/DeviceCard';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
 import { AddButton } from '@/v1/kit/AddButton';
 import { ListV1 } from '@/v1/kit/ListV1';
+import { maySaveStation, stationActions } from '@/v1/stations/stationRights';
 import { startWizard } from '@/v1/wizard/run';
 
 const here = '/pages/station/stationDetails/deviceList';
@@ -19,7 +20,8 @@ export default function StationDeviceList() {
   const { stationInfo, previousRoute } = usePageParams(here);
   const { stationId, stationName, share: isShared } = stationInfo;
   const { t } = useI18nFormat();
-  const { isFull } = useSessionV1();
+  const { user, isFull } = useSessionV1();
+  const mayAdd = isFull && maySaveStation(user) && stationActions(user, stationInfo).includes('edit');
   const devices = useFetched(String(stationId), () => getDeviceListByStationId({ stationId }));
   useHeader({ title: stationName });
   useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
@@ -29,8 +31,7 @@ export default function StationDeviceList() {
       list={devices}
       keyOf={({ id }) => id}
       button={
-        isFull &&
-        !isShared && (
+        mayAdd && (
           <AddButton label={t('addDevice')} onPress={() => startWizard('addDeviceInStation', here, { stationId })} />
         )
       }

@@ -4,6 +4,7 @@ import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
+import type { StationInfoV1 } from '@/core/navigation/params/v1/stations';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { isGridInverter, isStorageInverter } from '@/device/identity/deviceSnRules';
 import { getDeviceListBySN, getSubDeviceList, type RelateDevices, type SubDeviceV1 } from '@/v1/api/device';
@@ -39,25 +40,24 @@ export default function SubDeviceList() {
   const { id, deviceId = id } = deviceInfo;
   const devices = useFetched(String(deviceId), () => getSubDeviceList({ id: deviceId }));
   useRegularRefresh(() => void devices.reload(), true, 60_000);
-  const isShared = !!stationInfo?.share;
 
   return (
     <>
       <ListV1 list={devices} keyOf={({ id }) => id}>
-        {(device) => <SubDevice device={device} isShared={isShared} onGone={devices.reload} />}
+        {(device) => <SubDevice device={device} stationInfo={stationInfo} onGone={devices.reload} />}
       </ListV1>
-      {!isShared && <FindDevices smartDevice={deviceInfo} />}
+      {!stationInfo?.share && <FindDevices smartDevice={deviceInfo} />}
     </>
   );
 }
 
 interface SubDeviceProps {
   device: SubDeviceV1;
-  isShared: boolean;
+  stationInfo?: StationInfoV1;
   onGone: () => void;
 }
 
-function SubDevice({ device, isShared, onGone }: SubDeviceProps) {
+function SubDevice({ device, stationInfo, onGone }: SubDeviceProps) {
   const { t } = useI18nFormat();
   const record = recordOf(device);
   const { edit, remove } = useDeviceActions(record, onGone);
@@ -71,9 +71,9 @@ function SubDevice({ device, isShared, onGone }: SubDeviceProps) {
         { label: t('deviceType'), value: device.type },
         { label: t('deviceModel'), value: device.model },
       ]}
-      open={() => openDeviceV1(record, here)}
+      open={() => openDeviceV1(record, here, stationInfo)}
     >
-      {!isShared && (
+      {!stationInfo?.share && (
         <>
           <CustomIcon name="bianji" color={themeV1.buttonColor} aria-label={t('editDevice')} onPress={edit} />
           <CustomIcon

@@ -9,7 +9,7 @@ import { mix } from '@/theme/pictures/shades';
 import type { StationDataV1 } from '@/v1/api/station';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { runTypes } from '@/v1/stations/stationCodes';
-import { flowDataOf } from './flowDataOf';
+import { flowDataOf, placesOf } from './flowDataOf';
 
 const colors: FlowColors = {
   // Bare, these two would be too pale for drawings.
@@ -24,17 +24,18 @@ const colors: FlowColors = {
 /** What flows between a station's inverter and the things around it; nothing for a station of an unknown kind. */
 export function FlowDiagram({ station }: { station: StationDataV1 }) {
   const { t } = useI18nFormat();
-  const data = useMemo(() => {
+  const { data, layout } = useMemo(() => {
     const formula = '(10*0.8+20*0.7)/30*100%=73%';
     const socDesc = [t('powerFlowTips1'), t('powerFlowTips2'), t('powerFlowTips3'), formula].join('\n');
-    return { ...flowDataOf(station), socDesc };
+    const flow = flowDataOf(station);
+    return { data: { ...flow, socDesc }, layout: placesOf(flow) };
   }, [station, t]);
   if (!data.showNodeArr.length) return null;
 
   const { stationRunType, dataNodeMap } = station;
   const isMeterFaulty = stationRunType === runTypes.masterAndSlaves && dataNodeMap?.meterNode?.meterWorking === false;
   return (
-    <FlowCard powerData={data} colors={colors}>
+    <FlowCard powerData={data} colors={colors} layout={layout}>
       {isMeterFaulty && (
         <View style={styles.note}>
           <Icon name="icon-jinggao1" size={20} color={themeV1.errTipsColor} />

@@ -17,6 +17,7 @@ import { getStationInfoById } from '@/v1/api/station';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
 import { PageV1 } from '@/v1/kit/PageV1';
+import { maySaveStation, stationActions } from '@/v1/stations/stationRights';
 import { StationShares } from './StationShares';
 import { stationFacts } from './stationFacts';
 import { useSharesV1 } from './useSharesV1';
@@ -28,7 +29,8 @@ export default function StationInfoV1() {
   const { t } = useI18nFormat();
   const { stationInfo, previousRoute } = usePageParams(here);
   const { stationId, stationName, share: isShared = false } = stationInfo;
-  const { isFull } = useSessionV1();
+  const { user, isFull } = useSessionV1();
+  const mayEdit = isFull && stationActions(user, stationInfo).includes('edit');
   const { isOwner } = useRoleType();
   const station = useFetched(String(stationId), () => getStationInfoById({ id: stationId }));
   const shares = useSharesV1(isOwner ? stationId : undefined, isShared);
@@ -43,7 +45,7 @@ export default function StationInfoV1() {
           <Photo station={record} />
           <Card>
             <FactRows facts={stationFacts(record, isOwner)} />
-            {isFull && !isShared && (
+            {mayEdit && (
               <CustomIcon
                 name="icon_app_edit-primary_18"
                 size={18}
@@ -53,6 +55,7 @@ export default function StationInfoV1() {
                   navigate('/pages/station/stationDetails/stationInfoEdit', {
                     stationInfo: { id: record.id },
                     previousRoute: here,
+                    canSave: maySaveStation(user),
                   })
                 }
                 style={styles.edit}

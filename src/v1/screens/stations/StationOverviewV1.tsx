@@ -9,7 +9,6 @@ import { ContributionCard } from '@/components/stations/ContributionCard';
 import { GenerationTotalsCard } from '@/components/stations/GenerationTotalsCard';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
-import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returnTo } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -79,9 +78,10 @@ export default function StationOverviewV1() {
         <ContributionCard
           state={benefit.state}
           onRetry={() => void benefit.reload()}
-          co2Reduction={quantityText(carbonDioxideReduction, 'kg')}
-          treeEquals={quantityText(plantTrees)}
-          coalReduction={quantityText(saveCoal, 'kg')}
+          co2Reduction={carbonDioxideReduction}
+          treeEquals={plantTrees}
+          coalReduction={saveCoal}
+          weightUnit="kg"
         />
         <StateView of={now}>
           {(live) => (
