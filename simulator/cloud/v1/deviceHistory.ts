@@ -53,7 +53,7 @@ function pointsOf({ station, device }: Source): { day: Point<Moment>[]; periods:
           power('Total_Backup_P', 'directConnection.params.backupLoad', 'inverter.power', () => 0),
           power('Battery_P', 'inverter.batteryPower', 'inverter.batteryBasicInfo', ({ battery }) => battery),
           {
-            ...{ key: 'SOC', name: 'inverter.batteryBasicInfo', group: 'inverter.batteryBasicInfo', unit: '%' },
+            ...{ key: 'SOC', name: 'inverter.soc', group: 'inverter.batteryBasicInfo', unit: '%' },
             value: ({ soc }) => soc,
           },
           grid('PmeterTotal'),

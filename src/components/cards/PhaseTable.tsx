@@ -6,6 +6,8 @@ import type { CurrentValue } from '@/device/settings/settingTypes';
 import { ink } from '@/theme/ink';
 
 interface PhaseTableProps {
+  /** Above the labels. */
+  corner?: string;
   /** Above the columns, such as "L1". */
   heads: readonly string[];
   rows: readonly { label: string; values: readonly CurrentValue[] }[];
@@ -15,13 +17,15 @@ interface PhaseTableProps {
 const breakable = (caption: string) => caption.replace('(', '\u200B(');
 
 /** Values by phase or by input; stands in a card. */
-export function PhaseTable({ heads, rows }: PhaseTableProps) {
+export function PhaseTable({ corner = '', heads, rows }: PhaseTableProps) {
   // Beside names such as "PV1", words above the columns get the room.
-  const labelWidth = rows.every(({ label }) => label.length <= 4) ? styles.narrow : styles.label;
+  const labelWidth = [corner, ...rows.map(({ label }) => label)].every(({ length }) => length <= 4)
+    ? styles.narrow
+    : styles.label;
   return (
     <>
       <View style={styles.row}>
-        <View style={labelWidth} />
+        <Text style={[labelWidth, styles.head]}>{breakable(corner)}</Text>
         {heads.map((head, column) => (
           <Text key={column} style={[styles.cell, styles.head]}>
             {breakable(head)}

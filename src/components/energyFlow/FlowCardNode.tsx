@@ -138,11 +138,7 @@ export const InverterNode = ({
 }: PlacedProps & { isOff: boolean; value?: FlowNodeValue | null }) => (
   <Ring {...place}>
     {powerStationIcon(isOff, place.color).inverterNode}
-    {!!value?.viewData && (
-      <Text numberOfLines={1} style={styles.beneath}>
-        {quantityText(value.viewData, value.unit)}
-      </Text>
-    )}
+    {!!value?.viewData && <Text style={styles.beneath}>{quantityText(value.viewData, value.unit)}</Text>}
   </Ring>
 );
 

@@ -11,6 +11,8 @@ interface ParamsSelectProps<Option extends PopupOption> {
   /** Options, or groups of them with `orderByGroup`; the chosen ones may then have two different units. */
   options?: readonly Option[] | readonly PopupGroup<Option>[];
   orderByGroup?: boolean;
+  /** So many options at most, if their number matters. */
+  mostChosen?: number;
   value?: readonly Option[];
   /** Gives the list a button that empties the choice. */
   isReset?: boolean;

@@ -22,6 +22,8 @@ export interface PopupListProps<Option extends PopupOption> {
   value?: readonly Option[];
   /** 1 lets a tap replace the choice. With groups a larger number limits the different units, else nothing. */
   maxCount?: number;
+  /** With so many chosen, a tap on another one does nothing. */
+  mostChosen?: number;
   minCount?: number;
   title?: string;
   hideHeader?: boolean;
@@ -50,6 +52,7 @@ export function PopupList<Option extends PopupOption>({
   orderByGroup = false,
   value = [],
   maxCount = 2,
+  mostChosen = Number.POSITIVE_INFINITY,
   minCount = 0,
   title = '',
   hideHeader = false,
@@ -89,6 +92,7 @@ export function PopupList<Option extends PopupOption>({
   };
 
   const choose = (option: Option) => {
+    if (selection.length >= mostChosen && !isChosen(selection, option)) return;
     const next = isSingle ? [option] : toggleOption(selection, option, orderByGroup ? maxCount : undefined);
     if (!next) return showToast(t('paramsSelect.maxChooseUnit'));
     setSelection(next);

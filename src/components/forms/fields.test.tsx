@@ -141,6 +141,15 @@ describe('PopupSelect', () => {
     expect(chosenBy(onChange)).toEqual(['PV', 'Battery', 'Load']);
   });
 
+  it('may limit the number of options', () => {
+    const onChange = jest.fn();
+    render(<SelectPage options={series} mostChosen={2} value={[series[0]]} onChange={onChange} />);
+    fireEvent.press(screen.getByText('open'));
+    for (const name of ['Battery', 'Grid', 'PV', 'Load']) pick(name);
+    fireEvent.press(screen.getByText('OK'));
+    expect(chosenBy(onChange)).toEqual(['Battery', 'Load']);
+  });
+
   it('forgets what was ticked when it is left, and wants the least number', () => {
     const onChange = jest.fn();
     render(<SelectPage options={series} minCount={1} value={[series[0]]} onChange={onChange} />);

@@ -6,6 +6,7 @@ test.each([
   ['deviceStatus', 7, '--'],
   ['MeterStatus', 0, 'Fault'],
   ['MeterStatus', 1, 'Normal'],
+  ['MeterStatus', '', '--'],
   ['antiStatus', 0, 'Off'],
   ['antiStatus', '', 'On'],
   ['outputtype', -1, 'Single-phase'],
@@ -26,12 +27,13 @@ const row = (name: string, first: number) => ({
 });
 const table = {
   labelId: '2',
-  tableMeta: ['', 'V', 'A', 'kW'].map((name) => ({ name })),
+  tableMeta: ['Input', 'V', 'A', 'kW'].map((name) => ({ name })),
   data: [row('PV1', 1), row('PV2', 21)],
 };
 
 test('values stand under their own heading, in either direction', () => {
   expect(tableOf(table)).toEqual({
+    corner: 'Input',
     heads: ['V', 'A', 'kW'],
     rows: [
       { label: 'PV1', values: [1, 2, 10] },
@@ -39,6 +41,7 @@ test('values stand under their own heading, in either direction', () => {
     ],
   });
   expect(tableOf({ ...table, tableTransposition: true })).toEqual({
+    corner: 'Input',
     heads: ['PV1', 'PV2'],
     rows: [
       { label: 'V', values: [1, 21] },

@@ -31,7 +31,8 @@ export function lineText(field: unknown, value: unknown): { text: string; color?
     const { name, color } = named[String(value)] ?? {};
     return { text: name ? i18nFormat(name) : '--', color };
   }
-  if (field === 'MeterStatus') return { text: i18nFormat(Number(value) === 0 ? 'abnormal' : 'normal') };
+  const isKnown = value !== null && value !== undefined && value !== '';
+  if (field === 'MeterStatus' && isKnown) return { text: i18nFormat(Number(value) === 0 ? 'abnormal' : 'normal') };
   if (field === 'antiStatus') return { text: i18nFormat(String(value) === '0' ? 'close' : 'turnOn') };
   return { text: quantityText(value) };
 }
@@ -47,10 +48,11 @@ const cellsOf = (row: Record<string, unknown>) =>
 
 /** A table of live values for a `PhaseTable`: what the server names across may stand down the side. */
 export function tableOf({ tableMeta, tableTransposition, data }: DeviceDataGroupV1) {
-  const names = (tableMeta ?? []).slice(1).map(({ name }) => name ?? '');
+  const [corner, ...names] = (tableMeta ?? []).map(({ name }) => name ?? '');
   const lines = (data ?? []).map(cellsOf).map(([head, ...values]) => ({ label: String(head ?? ''), values }));
-  if (!tableTransposition) return { heads: names, rows: lines };
+  if (!tableTransposition) return { corner, heads: names, rows: lines };
   return {
+    corner,
     heads: lines.map(({ label }) => label),
     rows: names.map((label, place) => ({ label, values: lines.map(({ values }) => values[place]) })),
   };

@@ -21,8 +21,8 @@ export default function StationDeviceList() {
   const { stationId, stationName, share: isShared } = stationInfo;
   const { t } = useI18nFormat();
   const { user, isFull } = useSessionV1();
-  const mayAdd = isFull && maySaveStation(user) && stationActions(user, stationInfo).includes('edit');
-  const devices = useFetched(String(stationId), () => getDeviceListByStationId({ stationId }));
+  const mayAdd = isFull && !!stationId && maySaveStation(user) && stationActions(user, stationInfo).includes('edit');
+  const devices = useFetched(String(stationId), async () => (stationId ? getDeviceListByStationId({ stationId }) : []));
   useHeader({ title: stationName });
   useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
 

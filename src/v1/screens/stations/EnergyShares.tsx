@@ -92,6 +92,7 @@ const styles = myStyleSheet.create({
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',
+    height: 20,
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',

@@ -13,7 +13,7 @@ import { stationStatesV1 } from '@/v1/stations/stationCodes';
 const HOUR = 3_600_000;
 
 /** The weather at a station; nothing without its place on the map. */
-function useWeather({ longitude, latitude }: StationRecordV1) {
+function useWeather({ longitude, latitude }: Partial<StationRecordV1>) {
   const location = Number(longitude) && Number(latitude) ? `${longitude},${latitude}` : null;
   const weather = useFetched(location, () => getWeatherNow({ location: location! }));
   useRegularRefresh(() => void weather.reload(), location !== null, HOUR);
@@ -21,7 +21,7 @@ function useWeather({ longitude, latitude }: StationRecordV1) {
 }
 
 interface OverviewCardProps {
-  station: StationRecordV1;
+  station: Partial<StationRecordV1>;
   /** What it does now; nothing while that is not known. */
   now?: StationDataV1 | null;
 }

@@ -3,6 +3,7 @@ import { chartStyles } from '@/components/charts/chartStyles';
 import { ParamsSelect } from '@/components/filters/ParamsSelect';
 import { Card } from '@/components/kit/Card';
 import { StateView } from '@/components/state/StateView';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { StationBarsV1, StationCurveV1 } from '@/v1/api/station';
 import type { ChartView } from '@/v1/charts/ChartView';
 import { DatePickerSelect } from '@/v1/charts/DatePickerSelect';
@@ -16,7 +17,8 @@ import type { StationHistoryData } from './useStationHistory';
 
 interface StationHistoryProps {
   of: StationHistoryData;
-  runType: number;
+  /** Without one nothing is known of its history. */
+  runType: number | undefined;
   /** Something else than the inverters produces too. */
   hasOthers: boolean;
 }
@@ -61,6 +63,7 @@ interface PeriodProps {
 }
 
 function Period({ view, reply: { config, curve }, chosen, choose }: PeriodProps) {
+  const { t } = useI18nFormat();
   const shown = useMemo(() => chosenMeasures(config ?? [], chosen), [config, chosen]);
   const measures = useMemo(() => drawnMeasures(shown), [shown]);
   const entries = useMemo(() => (curve ?? []).map((entry) => ({ ...entry, place: Number(entry.date) })), [curve]);
@@ -69,6 +72,8 @@ function Period({ view, reply: { config, curve }, chosen, choose }: PeriodProps)
     <>
       <ParamsSelect
         options={optionsOf(config ?? [])}
+        mostChosen={2}
+        tip={config && config.length > 2 ? t('moreTwoIEC') : undefined}
         value={optionsOf(shown)}
         onChange={(options) => choose(options.map(({ key }) => key))}
       />

@@ -5,7 +5,6 @@ import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { StationPicture } from '@/components/stations/StationPicture';
-import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returnTo } from '@/core/navigation/answers';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
@@ -20,6 +19,7 @@ import { PageV1 } from '@/v1/kit/PageV1';
 import { maySaveStation, stationActions } from '@/v1/stations/stationRights';
 import { StationShares } from './StationShares';
 import { stationFacts } from './stationFacts';
+import { useOfStation } from './useOfStation';
 import { useSharesV1 } from './useSharesV1';
 
 const here = '/pages/station/stationDetails/stationInfo';
@@ -30,9 +30,9 @@ export default function StationInfoV1() {
   const { stationInfo, previousRoute } = usePageParams(here);
   const { stationId, stationName, share: isShared = false } = stationInfo;
   const { user, isFull } = useSessionV1();
-  const mayEdit = isFull && stationActions(user, stationInfo).includes('edit');
+  const mayEdit = isFull && !!stationId && stationActions(user, stationInfo).includes('edit');
   const { isOwner } = useRoleType();
-  const station = useFetched(String(stationId), () => getStationInfoById({ id: stationId }));
+  const station = useOfStation(stationId, getStationInfoById);
   const shares = useSharesV1(isOwner ? stationId : undefined, isShared);
   useHeader({ title: stationName });
   useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
@@ -53,7 +53,7 @@ export default function StationInfoV1() {
                 aria-label={t('edit')}
                 onPress={() =>
                   navigate('/pages/station/stationDetails/stationInfoEdit', {
-                    stationInfo: { id: record.id },
+                    stationInfo: { id: stationId },
                     previousRoute: here,
                     canSave: maySaveStation(user),
                   })
@@ -62,7 +62,7 @@ export default function StationInfoV1() {
               />
             )}
           </Card>
-          {isOwner && <StationShares stationId={stationId} isShared={isShared} shares={shares} />}
+          {isOwner && !!stationId && <StationShares stationId={stationId} isShared={isShared} shares={shares} />}
         </>
       )}
     </PageV1>
@@ -70,7 +70,7 @@ export default function StationInfoV1() {
 }
 
 /** The station's picture with its address along the lower edge. */
-const Photo = ({ station: { powerStationPhotos: uri, approximateAddress } }: { station: StationRecordV1 }) => (
+const Photo = ({ station: { powerStationPhotos: uri, approximateAddress } }: { station: Partial<StationRecordV1> }) => (
   <View style={styles.photo}>
     {uri ? <Image source={{ uri }} resizeMode="cover" aria-hidden style={styles.image} /> : <StationPicture />}
     <View style={styles.place}>

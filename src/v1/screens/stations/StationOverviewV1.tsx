@@ -7,7 +7,6 @@ import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { ContributionCard } from '@/components/stations/ContributionCard';
 import { GenerationTotalsCard } from '@/components/stations/GenerationTotalsCard';
-import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returnTo } from '@/core/navigation/answers';
@@ -22,6 +21,7 @@ import { FlowDiagram } from './FlowDiagram';
 import { generationTotals } from './generationTotals';
 import { OverviewCard } from './OverviewCard';
 import { StationHistory } from './StationHistory';
+import { useOfStation } from './useOfStation';
 import { useStationHistory } from './useStationHistory';
 
 const REFRESH = 20_000;
@@ -36,9 +36,9 @@ export default function StationOverviewV1() {
   const mayShare = isFull && isOwner && !isShared;
   const [isNoticeClosed, closeNotice] = useState(false);
 
-  const station = useFetched(String(stationId), () => getStationInfoById({ id: stationId }));
-  const benefit = useFetched(String(stationId), () => getPowerFlowData({ id: stationId }));
-  const now = useFetched(String(stationId), () => getPowerFlowData2({ id: stationId }));
+  const station = useOfStation(stationId, getStationInfoById);
+  const benefit = useOfStation(stationId, getPowerFlowData);
+  const now = useOfStation(stationId, getPowerFlowData2);
   const runType = now.value?.stationRunType;
   const history = useStationHistory(stationId, runType);
   useRegularRefresh(() => void now.reload(), true, REFRESH);
@@ -88,9 +88,7 @@ export default function StationOverviewV1() {
             <>
               <FlowDiagram station={live} />
               <GenerationTotalsCard {...generationTotals(live.accumulatedData)} />
-              {runType !== undefined && (
-                <StationHistory of={history} runType={runType} hasOthers={'thirdNode' in (live.dataNodeMap ?? {})} />
-              )}
+              <StationHistory of={history} runType={runType} hasOthers={'thirdNode' in (live.dataNodeMap ?? {})} />
             </>
           )}
         </StateView>

@@ -9,7 +9,7 @@ const shown = (value: unknown): string => (value && value !== '0' ? String(value
 const figure = (value: unknown): string => shown(value) && quantityText(value);
 
 /** What is recorded of a station. Owners know whose it is. */
-export function stationFacts(station: StationRecordV1, isOwner: boolean): Fact[] {
+export function stationFacts(station: Partial<StationRecordV1>, isOwner: boolean): Fact[] {
   const { componentCapacityUnit: unit, income, currency } = station;
   const fact = (key: TextKey, value: unknown, of = ''): Fact => ({
     label: i18nFormat(key) + (of && ` (${of})`),

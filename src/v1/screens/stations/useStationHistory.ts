@@ -24,14 +24,15 @@ export interface StationHistoryData extends Fetched<Reply> {
   show: (view: ChartView) => void;
 }
 
-/** The history of a station in the period in view. Nothing is asked for while its kind is not known. */
+/** The history of a station in the period in view. Without its kind nothing is asked, and there is none. */
 export function useStationHistory(stationId: IdV1, runType: number | undefined): StationHistoryData {
   const [view, show] = useState(() => presentView(0));
   const { tab, date } = view;
   const history = useFetched(
-    runType === undefined ? null : `${stationId} ${runType} ${tab} ${date}`,
+    `${stationId} ${runType} ${tab} ${date}`,
     async (): Promise<Reply> => {
-      const query = { stationId, stationType: runType!, date, timeZoneOffset: -new Date().getTimezoneOffset() };
+      if (runType === undefined) return {};
+      const query = { stationId, stationType: runType, date, timeZoneOffset: -new Date().getTimezoneOffset() };
       return tab === 0
         ? { curve: await getStationCurveDataV2(query) }
         : { bars: await getStationBarChartDataV2(query) };

@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { switchLanguage } from '@/core/i18n/i18nCore';
+import { navigate } from '@/core/navigation/rootNavigation';
+import { store } from '@/core/store/store';
+import { get, post } from '@/v1/api/request';
+import StationDeviceList from '../devices/StationDeviceList';
+import SubDeviceList from '../devices/SubDeviceList';
+import StationInfoV1 from './StationInfoV1';
+import StationOverviewV1 from './StationOverviewV1';
+
+let mockParams: object;
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useRoute: () => ({ params: mockParams }),
+}));
+jest.mock('@/components/header/useHeader', () => ({ useHeader: jest.fn() }));
+jest.mock('@/components/header/useOnBackPress', () => ({ useOnBackPress: jest.fn() }));
+jest.mock('@/core/navigation/rootNavigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/v1/api/request', () => ({ get: jest.fn(), post: jest.fn(async () => null) }));
+
+const station = { stationId: '5', stationName: 'Barn' };
+
+async function show(Tab: ComponentType, params: object, user: object = { roleType: 3, roleId: '301' }) {
+  mockParams = params;
+  store.dispatch({ type: 'app/updateState', payload: { resetToV1: true } });
+  store.dispatch({ type: 'commonV1/updateState', payload: { userInfo: user } });
+  render(
+    <Provider store={store}>
+      <Tab />
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const answer = (reply: unknown) => jest.mocked(get).mockImplementation(async () => reply as never);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  answer(null);
+  await switchLanguage('en');
+});
+
+test.each([
+  ['an owner', 3, '301', true, true, true],
+  ['a visitor', 2, '203', false, false, undefined],
+  ['the demo user', 4, '401', false, true, false],
+])('%s adds devices to a station and edits it as in the lists', async (_, roleType, roleId, adds, edits, canSave) => {
+  const user = { roleType, roleId };
+  await show(StationDeviceList, { stationInfo: station }, user);
+  expect(!!screen.queryByLabelText('Add device')).toBe(adds);
+  await show(StationInfoV1, { stationInfo: station }, user);
+  const edit = screen.queryByLabelText('Edit');
+  expect(!!edit).toBe(edits);
+  if (!edit) return;
+  fireEvent.press(edit);
+  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ canSave });
+});
+
+test('what hangs on a device of a shared station is opened as such', async () => {
+  answer([{ id: '1', deviceId: '2', sn: 'A110240000330045' }]);
+  await show(SubDeviceList, { deviceInfo: { id: '7' }, stationInfo: { ...station, share: true } });
+  fireEvent.press(screen.getByText('A110240000330045'));
+  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ stationInfo: { share: true } });
+});
+
+test('savings are written as the language does', async () => {
+  await switchLanguage('de');
+  answer({ carbonDioxideReduction: '1204.05', plantTrees: 65, saveCoal: '491.10' });
+  await show(StationOverviewV1, { stationInfo: station });
+  expect(screen.getByText('1204,05 kg')).toBeTruthy();
+  expect(screen.getByText('491,10 kg')).toBeTruthy();
+});
+
+test.each([
+  ['overview', StationOverviewV1],
+  ['details', StationInfoV1],
+  ['devices', StationDeviceList],
+])('without a station the tab of its %s asks nothing', async (_, Tab) => {
+  await show(Tab, { stationInfo: {} });
+  expect(get).not.toHaveBeenCalled();
+  expect(post).not.toHaveBeenCalled();
+});
