@@ -91,10 +91,12 @@ export function LegacyForm() {
   );
 }
 
-const stations = ['Roof south', 'Carport', 'Photovoltaikanlage Werkhalle Nord, Gebäude 12'].map((name, id) => ({
-  id,
-  name,
-}));
+const stations = [
+  'Roof south',
+  'Carport',
+  'Photovoltaikanlage Werkhalle Nord, Gebäude 12',
+  ...Array(30).fill('Barn'),
+].map((name: string, id) => ({ id, name }));
 
 export function LegacyList() {
   const { t } = useI18nFormat();

@@ -6,7 +6,13 @@ import { StateView } from './StateView';
 interface PagedViewProps<Row>
   extends Pick<
     ComponentProps<typeof ListView<Row>>,
-    'renderItem' | 'itemHeight' | 'contentContainerStyle' | 'children'
+    | 'renderItem'
+    | 'itemHeight'
+    | 'contentContainerStyle'
+    | 'children'
+    | 'flatListRef'
+    | 'onScroll'
+    | 'scrollEventThrottle'
   > {
   of: Omit<PagedList<Row, unknown>, 'more' | 'renew' | 'change'>;
   /** In place of the picture that tells of no data. */

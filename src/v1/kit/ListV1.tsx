@@ -5,6 +5,7 @@ import type { Fetched } from '@/core/fetch/useFetched';
 import type { PagedList } from '@/core/fetch/usePagedList';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
+import { useBackToTop } from './useBackToTop';
 
 interface ListV1Props<Row> {
   /** All rows at once, or page by page. */
@@ -21,18 +22,23 @@ interface ListV1Props<Row> {
 const nothing = () => {};
 
 /** Rows from the server on a legacy page in all their states: a pull asks again, the end for more. */
-export const ListV1 = <Row,>({ list, keyOf, children, header, button }: ListV1Props<Row>) => (
-  <>
-    <PagedView
-      of={{ isLastPage: true, loadMore: nothing, ...list, idOf: (row) => String(keyOf(row)) }}
-      renderItem={({ item }) => <View style={styles.row}>{children(item)}</View>}
-      contentContainerStyle={[styles.content, !!button && styles.aboveButton]}
-    >
-      {header}
-    </PagedView>
-    {button}
-  </>
-);
+export function ListV1<Row>({ list, keyOf, children, header, button }: ListV1Props<Row>) {
+  const backToTop = useBackToTop();
+  return (
+    <>
+      <PagedView
+        of={{ isLastPage: true, loadMore: nothing, ...list, idOf: (row) => String(keyOf(row)) }}
+        renderItem={({ item }) => <View style={styles.row}>{children(item)}</View>}
+        contentContainerStyle={[styles.content, !!button && styles.aboveButton]}
+        {...backToTop.scrolling}
+      >
+        {header}
+      </PagedView>
+      {backToTop.button}
+      {button}
+    </>
+  );
+}
 
 const styles = myStyleSheet.create({
   content: { padding: themeV1.contentPadding },
