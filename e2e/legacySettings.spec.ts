@@ -124,10 +124,10 @@ test('an expired login leaves the first settings too', async ({ page, simulator 
 });
 
 test('the user centre lists what the menu gives each role', async ({ page }) => {
-  const always = ['Server region', 'Download', 'Settings', 'Account and security', 'Alarm messages', 'About'];
+  const always = ['Choose server', 'Download', 'Settings', 'Account and security', 'Alarm messages', 'About'];
   for (const [account, own, others] of [
-    [emails.owner, ['Add station'], ['Company', 'Firmware update']],
-    [emails.installer, ['Add station', 'Company', 'Firmware update'], []],
+    [emails.owner, ['Add station'], ['Company details', 'Firmware update']],
+    [emails.installer, ['Add station', 'Company details', 'Firmware update'], []],
   ] as const) {
     await open(page, '/pages/login');
     await logInAs(page, account);

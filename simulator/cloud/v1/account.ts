@@ -42,7 +42,8 @@ function userRecord(plant: Plant, account: Account): SysUserVO {
   };
 }
 
-function openSession({ plant, session }: Call, account: Account) {
+function openSession(call: Call, account: Account) {
+  const { plant, session } = call;
   return {
     token: session.logIn(account.id),
     // The right to upgrade firmware.
@@ -51,7 +52,7 @@ function openSession({ plant, session }: Call, account: Account) {
     sysUserVO: userRecord(plant, account),
     orgVO: organisationRecord(plant, account),
     warnConfig: { enableSubscribeWarn: false, pushTo: '2', warnLevel: '1,2', warnLanguage: 'en' },
-    roleMenuList: menuOf(account),
+    roleMenuList: menuOf(call, account),
   };
 }
 
@@ -87,7 +88,7 @@ export const accountRoutesV1: Routes = {
     'POST /sys/login/demoManager': (call) => openSession(call, call.plant.accountOf(emails.demoOwner)!),
   },
   read: {
-    'POST /sys/login/menu': ({ account }) => menuOf(account),
+    'POST /sys/login/menu': (call) => menuOf(call, call.account),
     'GET /sys/iec/getAllIecPath': () => ({}),
     'GET /sys/afterSale/getListWithDomain': () => [
       { countryName: 'Deutschland', email: 'service@example.com', phone: '+49 30 5550100' },

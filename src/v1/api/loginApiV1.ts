@@ -1,3 +1,4 @@
+import { wholeReply } from '@/api/wholeReply';
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
 import type { AppVersionInfo } from '@/core/store/types';
 import { get, post } from './request';
@@ -5,6 +6,8 @@ import type { AnnouncementV1, LoginResultV1 } from './types';
 
 /** The phones' channel. */
 export const CHANNEL = 3;
+/** The start asks for much, and goes on without what stays silent. */
+export const START_TIMEOUT = 5000;
 
 export const getMenuList = (params: { channel: number; email?: string }) =>
   post<MenuItemV1[] | null>({ url: '/sys/login/menu', params });
@@ -13,22 +16,26 @@ export const getAllIecPath = (params = {}) =>
   get<Record<string, unknown> | null>({ url: '/sys/iec/getAllIecPath', params });
 
 export const getMaintainMessage = () =>
-  get<AnnouncementV1 | null>({ url: '/sys/login/getMaintenanceInfo', isInterceptor: false });
+  get<AnnouncementV1 | null>({ url: '/sys/login/getMaintenanceInfo', isInterceptor: false, timeout: START_TIMEOUT });
 
 /** Resolves while the session holds. */
 export const checkTokenV1 = (params: { token: string }) =>
-  get({ url: '/checkToken', params, isShowToast: false, isInterceptor: false });
+  get({ url: '/checkToken', params, isShowToast: false, isInterceptor: false, timeout: START_TIMEOUT });
 
 /** The password as `passwordFormat` gives it, and its digest from `passwordFormatOld`. */
 export const loginV1 = (data: { email: string; password: string; salt: string }) =>
-  post<LoginResultV1>({
+  post<LoginResultV1 | null>({
     url: '/sys/login/manager',
     data: { ...data, isInterceptor: false, channel: CHANNEL },
     isInterceptor: false,
-  });
+  }).then(wholeReply);
 
 export const loginBySampleUser = () =>
-  post<LoginResultV1>({ url: '/sys/login/demoManager', data: { channel: CHANNEL }, isInterceptor: false });
+  post<LoginResultV1 | null>({
+    url: '/sys/login/demoManager',
+    data: { channel: CHANNEL },
+    isInterceptor: false,
+  }).then(wholeReply);
 
 /** Records when the user accepted the privacy policy: "YYYY-MM-DD HH:mm:ss". */
 export const updatePolicy = (params: { email: string; agreeTime: string }) =>
@@ -40,13 +47,15 @@ export const getLanguageMessage = () =>
     url: '/sys/login/getLanguageByType',
     params: { type: 3 },
     isInterceptor: false,
+    timeout: START_TIMEOUT,
   });
 
 /** The site that the server assigns to this client. */
-export const getServiceEnv = () => get<string | null>({ url: '/target_host', isInterceptor: false });
+export const getServiceEnv = () =>
+  get<string | null>({ url: '/target_host', isInterceptor: false, timeout: START_TIMEOUT });
 
 export const getAppDownloadInfo = (params: { appid: string }) =>
-  post<AppVersionInfo>({ url: '/sys/login/getAppVersionDetail', params, isInterceptor: false });
+  post<AppVersionInfo>({ url: '/sys/login/getAppVersionDetail', params, isInterceptor: false, timeout: START_TIMEOUT });
 
 /** Where a partner's customers get the app for their iPhones. */
 export const getABMCode = () =>

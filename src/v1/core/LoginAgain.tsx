@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { resetTo } from '@/core/navigation/rootNavigation';
-import { forgetLegacyLogin } from '@/core/session/legacyLogin';
 import { store } from '@/core/store/store';
 import { ResultView } from '../kit/ResultView';
 import { commonV1Thunks } from './commonV1Thunks';
+import { forgetLoginV1 } from './rememberLoginV1';
 
 const toLogin = () => resetTo('/pages/login');
 
@@ -13,7 +13,7 @@ export function LoginAgain({ title }: { title: string }) {
   useOnBackPress(toLogin);
   useEffect(() => {
     const { email } = store.getState().commonV1.userInfo;
-    if (email) void forgetLegacyLogin(email);
+    if (email) void forgetLoginV1(email);
     void store.dispatch(commonV1Thunks.logOut());
   }, []);
   return <ResultView title={title} onPress={toLogin} />;

@@ -32,6 +32,9 @@ const menu = [
   { menuId: '312', parentId: '304', name: 'About', url: '/pages/about', sortNo: '90' },
 ];
 
+const logInAgain = () => store.dispatch(commonV1Thunks.dispatchSetToken('second'));
+const logInToCurrent = () => StorageUtils.add('token', 'current');
+
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation();
@@ -82,7 +85,7 @@ test('a change of language reloads what the server words, with the menu entries 
 
 test.each([
   ['without a login', () => store.dispatch(commonV1Thunks.logOut())],
-  ['after a login to the current interface', () => StorageUtils.add('token', 'current')],
+  ['after a login to the current interface', logInToCurrent],
 ])('%s a change of language asks the server nothing', async (_, begin) => {
   await begin();
   await store.dispatch(commonV1Thunks.changeLanguage('en'));
@@ -136,6 +139,14 @@ test('alarms pushed to the app need the permission, which is asked for once', as
   expect(jest.mocked(ask).mock.calls).toEqual([['notifications']]);
 });
 
+test('a log-out leaves the session of the current interface alone', async () => {
+  await store.dispatch(commonV1Thunks.logOut());
+  expect(await StorageUtils.get('token')).toEqual({ rawData: null });
+  await logInToCurrent();
+  await store.dispatch(commonV1Thunks.logOut());
+  expect(await StorageUtils.get('token')).toBe('current');
+});
+
 describe('the legacy client', () => {
   const request = (options = {}) =>
     post({ url: '/a', ...options }).then(
@@ -176,6 +187,22 @@ describe('the legacy client', () => {
     expect(jest.mocked(showToast).mock.calls).toEqual([[message], [message]]);
   });
 
+  test.each([
+    ['the page of a hotel’s network', '<html>Welcome</html>', 'No network connection. Please try again.'],
+    ['a refusal without a reason', { code: '500' }, 'The server has a fault.'],
+  ])('%s is told in words', async (_, body, message) => {
+    jest.mocked(exchange).mockResolvedValue({ status: 200, body, message: '' });
+    expect(await request()).toHaveProperty('failure');
+    expect(jest.mocked(showToast).mock.calls).toEqual([[message]]);
+  });
+
+  test('without a login the current interface stays in front', async () => {
+    store.dispatch(caseReducer.updateState({ token: '' }));
+    jest.mocked(currentRouteName).mockReturnValue('owner/overview');
+    expect(await request()).toEqual({ failure: new Error('Your session has expired. Please sign in again.') });
+    expect(resetTo).not.toHaveBeenCalled();
+  });
+
   test('an answer that comes after the next login is nobody’s', async () => {
     jest.mocked(exchange).mockImplementation(async () => {
       await store.dispatch(commonV1Thunks.dispatchSetToken('second'));
@@ -198,17 +225,18 @@ describe('the legacy client', () => {
   });
 
   test.each([
-    ['ends the session', '/pages/userCenter', 'first', '', 1],
-    ['leaves alone who has logged in since', '/pages/userCenter', 'second', 'second', 0],
-    ['does not pull a user out of the current interface', 'owner/overview', 'first', '', 0],
-  ])('an expired login %s', async (_, route, storedToken, tokenAfter, resets) => {
+    ['ends the session', '/pages/userCenter', () => {}, { rawData: '' }, 1],
+    ['leaves alone who has logged in since', '/pages/userCenter', logInAgain, { rawData: 'second' }, 0],
+    ['leaves the token of the current interface alone', '/pages/userCenter', logInToCurrent, 'current', 1],
+    ['does not pull a user out of the current interface', 'owner/overview', () => {}, { rawData: '' }, 0],
+  ])('an expired login %s', async (_, route, meanwhile, tokenAfter, resets) => {
     jest.useFakeTimers();
     answers = { '/a': { code: '3010022', msg: 'Log in again' } };
     expect(await request()).toEqual({ data: null });
-    await setStorage({ key: 'token', data: storedToken });
+    await meanwhile();
     jest.mocked(currentRouteName).mockReturnValue(route);
     await jest.advanceTimersByTimeAsync(1500);
-    expect(await getStorage('token')).toBe(tokenAfter);
+    expect(await StorageUtils.get('token')).toEqual(tokenAfter);
     expect(resetTo).toHaveBeenCalledTimes(resets);
     jest.useRealTimers();
   });

@@ -107,8 +107,10 @@ const logOut = thunk(sessionThunks.logOut, async (_: undefined, { dispatch }) =>
       linkedOrgCode: '',
     }),
   );
-  const records = ['token', 'userInfo', 'orgInfo', 'menu', 'warnConfig', 'linkedOrgCode'];
+  const records = ['userInfo', 'orgInfo', 'menu', 'warnConfig', 'linkedOrgCode'];
   await Promise.all(records.map((key) => setStorage({ key, data: null })));
+  // Of the token that the current interface keeps under the same key nothing is seen here.
+  if ((await getStorage('token')) !== undefined) await setStorage({ key: 'token', data: null });
 });
 
 interface Subscription {

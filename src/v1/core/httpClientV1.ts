@@ -58,12 +58,17 @@ function requestHeaders({ locale, token }: Session): Record<string, string> {
   };
 }
 
-/** Ends an expired session, unless another one has begun or the user has gone to the current interface. */
-async function endSession(token: string): Promise<void> {
-  if ((await getStorage('token')) !== token) return;
-  await setStorage({ key: 'token', data: '' });
+/** Whoever has gone to the current interface, or stands in front of the login page, stays there. */
+function showLogin(): void {
   const route = currentRouteName();
   if (isLegacyRoute(route) && route !== LOGIN) resetTo(LOGIN);
+}
+
+/** Ends an expired session, unless another one has begun. */
+async function endSession(token: string): Promise<void> {
+  // The current interface keeps its own token under the same key.
+  if ((await getStorage('token')) === token) await setStorage({ key: 'token', data: '' });
+  if (store.getState().commonV1.token === token) showLogin();
 }
 
 async function expire(token: string): Promise<void> {
@@ -72,28 +77,33 @@ async function expire(token: string): Promise<void> {
   if (expired) setTimeout(() => void endSession(expired), 1500);
 }
 
-function withoutAnswer(failure: CloudError, { needsAnswer }: RequestV1): null {
-  showToast(failure.message);
-  if (needsAnswer) throw failure;
+const loginExpired = (message?: string) =>
+  new CloudError('login expired', message || i18nFormat(textKey('logOutTime')));
+
+function withoutAnswer(problem: CloudError, { needsAnswer }: RequestV1): null {
+  showToast(problem.message);
+  if (needsAnswer) throw problem;
   return null;
 }
 
-function readEnvelope(reply: Reply, request: RequestV1, token: string): unknown {
-  const envelope: ReplyEnvelope = reply.body || reply;
-  const { code, msg = '', data } = envelope;
+function fail(problem: CloudError, { isShowToast }: RequestV1): never {
+  if (isShowToast) showToast(problem.message);
+  throw problem;
+}
+
+function readEnvelope({ body }: Reply, request: RequestV1, token: string): unknown {
+  const { code, msg, data }: ReplyEnvelope = body ?? {};
+  // Networks that want a login of their own, such as a hotel's, answer with their page.
+  if (code === undefined) fail(new CloudError('unreadable'), request);
   if (successCodes.includes(code)) return data;
   if (code === EXPIRED_LOGIN) {
     void expire(token);
-    return withoutAnswer(new CloudError('login expired', msg || i18nFormat(textKey('logOutTime'))), request);
+    return withoutAnswer(loginExpired(msg), request);
   }
-  if (code === NO_NETWORK) {
-    return withoutAnswer(new CloudError('no network', i18nFormat(textKey(NO_NETWORK))), request);
-  }
-  if (request.isExternal) return envelope;
-  // Without a code it is no reply of the server, but that of a hotel's login page, say.
-  const unreadable = code === undefined && new CloudError('unreadable');
-  if (request.isShowToast) showToast(unreadable ? unreadable.message : msg);
-  throw unreadable || envelope;
+  if (code === NO_NETWORK) return withoutAnswer(new CloudError('no network'), request);
+  if (request.isExternal) return body;
+  if (request.isShowToast) showToast(msg || i18nFormat('cloud.serverError'));
+  throw body;
 }
 
 async function send(request: RequestV1): Promise<unknown> {
@@ -101,8 +111,8 @@ async function send(request: RequestV1): Promise<unknown> {
   const session = store.getState().commonV1;
   if (request.isInterceptor && !session.token) {
     log.info(`${method} ${url.split('?')[0]} needs a login`);
-    resetTo(LOGIN);
-    throw new Error('The request needs a login');
+    showLogin();
+    throw loginExpired();
   }
   const base = appConfig.site[session.currentSite] || requestUrlV1;
   const reply = await exchange(requestAddress(base, url, params), {
@@ -112,12 +122,11 @@ async function send(request: RequestV1): Promise<unknown> {
     timeout,
   });
   // Whoever has logged in since gets nothing that belongs to the session before.
-  if (session.token && session.token !== store.getState().commonV1.token) throw new Error('The session has ended');
+  if (session.token && session.token !== store.getState().commonV1.token) throw loginExpired();
   if (reply.status === 200) return readEnvelope(reply, request, session.token);
   if (reply.status > 200 && reply.status < 300) throw reply;
-  const message = reply.status === 0 ? i18nFormat(textKey(NO_NETWORK)) : reply.message;
-  if (request.isShowToast) showToast(message);
-  throw new CloudError(reply.status === 0 ? 'no answer' : 'disturbed', message);
+  if (reply.status === 0) fail(new CloudError('no answer', i18nFormat(textKey(NO_NETWORK))), request);
+  return fail(new CloudError('disturbed', i18nFormat('cloud.serverError')), request);
 }
 
 // What the caller gives counts even when it is undefined: wrappers hand on flags that their own callers may leave out.

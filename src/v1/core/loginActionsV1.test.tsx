@@ -1,12 +1,13 @@
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { getLegacyLogin } from '@/core/session/legacyLogin';
+import { getRememberedAccounts, setRememberedAccounts } from '@/core/session/rememberedAccounts';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { caseReducer } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import { loginV1 } from '../api/loginApiV1';
 import type { LoginResultV1 } from '../api/types';
 import { asyncLogin } from './loginActionsV1';
-import { earlierAccounts } from './rememberLoginV1';
+import { earlierAccounts, forgetLoginV1 } from './rememberLoginV1';
 import { getStorage } from './storageV1';
 
 jest.mock('../api/loginApiV1', () => ({
@@ -31,6 +32,18 @@ const result: LoginResultV1 = {
 const answer = (fields: LoginResultV1 = {}) => jest.mocked(loginV1).mockResolvedValueOnce({ ...result, ...fields });
 const logIn = (username: string, isRemember = false) => asyncLogin({ username, password: 'secret', isRemember });
 
+const sites = ['CHINE_STATION', 'INTERNATIONAL_STATION'];
+
+test('a login that no longer holds is remembered nowhere', async () => {
+  const other = { account: 'ann@example.com', pwd: 'secret', isRemember: true };
+  answer();
+  await logIn('ben@example.com', true);
+  for (const site of sites) await setRememberedAccounts(site, [{ ...other, account: 'Ben@example.com' }, other]);
+  await forgetLoginV1('ben@example.com');
+  expect(await getLegacyLogin()).toBeUndefined();
+  expect(await Promise.all(sites.map(getRememberedAccounts))).toEqual([[other], [other]]);
+});
+
 beforeEach(() => {
   jest.mocked(resetTo).mockClear();
   store.dispatch(simpleActions.setResetToV1(true));
@@ -45,9 +58,9 @@ test('nothing of the user before stays', async () => {
   expect(resetTo).toHaveBeenLastCalledWith('/pages/tabbar-owner', { screen: '/pages/station' });
 });
 
-test('whoever has gone to the current interface is not called back', async () => {
+test.each(['login', '/pages/register'])('whoever has gone to another page (%s) is not called back', async (page) => {
   answer();
-  jest.mocked(currentRouteName).mockReturnValueOnce('login');
+  jest.mocked(currentRouteName).mockReturnValueOnce('/pages/login').mockReturnValueOnce(page);
   await logIn('ben@example.com');
   expect(store.getState().commonV1.token).toBe('old');
   expect(resetTo).not.toHaveBeenCalled();

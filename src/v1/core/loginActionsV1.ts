@@ -1,5 +1,4 @@
 import { i18nFormat } from '@/core/i18n/i18nCore';
-import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { passwordFormat, passwordFormatOld } from '@/core/session/passwordCodec';
 import { caseReducer } from '@/core/store/slices/commonV1Slice';
@@ -52,8 +51,11 @@ async function startSession({ token = '', ...result }: LoginResultV1): Promise<v
   await enterV1();
 }
 
-/** Whoever has gone to the current interface meanwhile is not called back. */
-const isAwaited = () => isLegacyRoute(currentRouteName());
+/** Whether the page that logs in is still in front: whoever has gone to another one is not called back. */
+function watchPage(): () => boolean {
+  const page = currentRouteName();
+  return () => currentRouteName() === page;
+}
 
 interface Login {
   username: string;
@@ -63,6 +65,7 @@ interface Login {
 
 /** Logs in and shows the first page. Rejects when the server refuses, which its client has told. */
 export async function asyncLogin({ username, password, isRemember = false }: Login): Promise<void> {
+  const isAwaited = watchPage();
   const request = { email: username, password: passwordFormat(password), salt: passwordFormatOld(password) };
   let result = await loginV1(request);
   if (!isAwaited()) return;
@@ -77,6 +80,7 @@ export async function asyncLogin({ username, password, isRemember = false }: Log
 }
 
 export async function demoLogin(): Promise<void> {
+  const isAwaited = watchPage();
   const result = await loginBySampleUser();
   if (isAwaited()) await startSession(result);
 }

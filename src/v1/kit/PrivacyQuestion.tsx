@@ -56,6 +56,7 @@ export function PrivacyQuestion({ isOpen, record, answer }: PrivacyQuestionProps
       isOpen={isOpen}
       isReady={isRead}
       work={record && (() => record(now()))}
+      staysOpen
       answer={(isYes) => answer(isYes ? now() : undefined)}
     />
   );

@@ -18,8 +18,9 @@ export interface Question {
   isDestructive?: boolean;
   /** False while "yes" can't be said yet. */
   isReady?: boolean;
-  /** Runs after "yes" while the dialog stays open, busy; its failure counts as no. */
+  /** Runs after "yes" while the dialog stays open, busy; its failure counts as no, or leaves the question open. */
   work?: () => Promise<unknown>;
+  staysOpen?: boolean;
 }
 
 interface QuestionV1Props extends Question {
@@ -41,10 +42,14 @@ export function QuestionV1({
   isDestructive,
   isReady = true,
   work,
+  staysOpen = false,
 }: QuestionV1Props) {
   const { t } = useI18nFormat();
   const [isBusy, run] = useSubmit();
-  const confirm = async () => answer(work ? await run(work) : true);
+  const confirm = async () => {
+    const isDone = !work || (await run(work));
+    if (isDone || !staysOpen) answer(isDone);
+  };
   const refuse = () => answer(false);
 
   const buttons = (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
@@ -16,21 +16,34 @@ import { useUpload } from './useUpload';
 interface UploadImageProps {
   /** Shown until a picture is taken, and again when it changes. */
   defaultImg?: ImageSourcePropType;
-  /** Small, round and always there. */
+  /** Small, round and always there; stored even if the page is left meanwhile. */
   isAvatar?: boolean;
+  /** For a form, which must not be saved without its picture. */
+  onBusyChange?: (isUploading: boolean) => void;
   uploadSuccessCallback: (stored: { path: string }) => void;
   removeCallback?: () => void;
 }
 
 /** A picture from the camera or the library, which is stored with the service at once. */
-export function UploadImage({ defaultImg, isAvatar = false, uploadSuccessCallback, removeCallback }: UploadImageProps) {
+export function UploadImage({
+  defaultImg,
+  isAvatar = false,
+  onBusyChange,
+  uploadSuccessCallback,
+  removeCallback,
+}: UploadImageProps) {
   const { t } = useI18nFormat();
-  const { picture, state, send, clear } = useUpload(uploadSuccessCallback);
+  const { picture, state, send, clear } = useUpload(uploadSuccessCallback, isAvatar);
   const [isPreviewed, setPreviewed] = useState(false);
   const [removed, setRemoved] = useState<string>();
   const given = JSON.stringify(defaultImg);
   const shown = picture ?? (given === removed ? undefined : defaultImg);
   const canRemove = !isAvatar && state === 'uploaded';
+
+  const isUploading = state === 'uploading';
+  const tellBusy = useEffectEvent(() => onBusyChange?.(isUploading));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told whenever it changes
+  useEffect(() => tellBusy(), [isUploading]);
 
   const pick = async () => {
     const source = await chooseEntry([
@@ -72,13 +85,13 @@ export function UploadImage({ defaultImg, isAvatar = false, uploadSuccessCallbac
           <Text style={styles.invitation}>{t('uploadImg')}</Text>
         </PressArea>
       )}
-      {state === 'uploading' && (
-        <View style={[styles.band, styles.busy]}>
+      {isUploading && (
+        <View style={[styles.band, isAvatar && styles.avatarBand, styles.busy]}>
           <Text style={styles.bandText}>{t('imgUploading')}</Text>
         </View>
       )}
       {picture && state === 'failed' && (
-        <PressArea onPress={() => send(picture)} style={[styles.band, styles.failed]}>
+        <PressArea onPress={() => send(picture)} style={[styles.band, isAvatar && styles.avatarBand, styles.failed]}>
           <Text style={styles.bandText}>{t('uploadAgain')}</Text>
         </PressArea>
       )}
@@ -105,9 +118,11 @@ const styles = myStyleSheet.create({
   empty: { alignItems: 'center', justifyContent: 'center', gap: 8, backgroundColor: themeV1.whiteColor },
   invitation: { fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
   band: { position: 'absolute', bottom: 0, width: '100%', height: 30, alignItems: 'center', justifyContent: 'center' },
+  // Where the circle is widest, with room for a second line.
+  avatarBand: { bottom: 40, height: 40, paddingHorizontal: 8 },
   busy: { backgroundColor: themeV1.successColor },
   failed: { backgroundColor: themeV1.errTipsColor },
-  bandText: { fontSize: 13, lineHeight: 18, color: themeV1.whiteColor },
+  bandText: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: themeV1.whiteColor },
   remove: {
     position: 'absolute',
     top: 8,

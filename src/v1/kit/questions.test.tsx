@@ -37,6 +37,14 @@ test('a question stays open and asks nothing twice while its work runs, and a fa
   expect(work).toHaveBeenCalledTimes(2);
 });
 
+test('a question that stays open can be answered again after a failure', async () => {
+  const work = jest.fn().mockRejectedValueOnce(new Error('lost')).mockResolvedValueOnce(null);
+  const { answer } = await asked(() => ask({ title: 'Agree?', text: '', yes: 'Agree', work, staysOpen: true }));
+  await press('Agree');
+  await press('Agree');
+  await expect(answer).resolves.toBe(true);
+});
+
 test('what is left without an answer is a no, nothing chosen, or taken note of', async () => {
   const questions: (() => Promise<unknown>)[] = [
     () => ask({ title: 'Leave?', text: '' }),

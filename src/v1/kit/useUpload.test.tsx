@@ -34,6 +34,24 @@ test('only the picture that was taken last counts', async () => {
   expect(field.hook.current).toMatchObject({ picture: yard, state: 'uploaded' });
 });
 
+test.each([
+  ['goes on', true, [[{ path: 'stored' }]]],
+  ['ends with the page', false, []],
+])('a picture that is on its way %s', async (_, goesOn, told) => {
+  const tell = jest.fn();
+  let store = (_path: string) => {};
+  upload.mockImplementation(() => new Promise((resolve) => (store = resolve)));
+  const { result, unmount } = renderHook(() => useUpload(tell, goesOn));
+  let sent: Promise<unknown> = Promise.resolve();
+  act(() => {
+    sent = result.current.send(roof);
+  });
+  unmount();
+  store('stored');
+  await sent;
+  expect(tell.mock.calls).toEqual(told);
+});
+
 test('what the service does not take is not sent; what it did not get can be sent again', async () => {
   const field = mount();
   const tenMebibytes = 10_485_760;

@@ -19,8 +19,8 @@ interface Upload {
   state: 'uploading' | 'uploaded' | 'failed';
 }
 
-/** Stores the picture that was taken last, and tells its address. */
-export function useUpload(tellStored: (stored: { path: string }) => void) {
+/** Stores the picture that was taken last, and tells its address: after the page was left only if it `goesOn`. */
+export function useUpload(tellStored: (stored: { path: string }) => void, goesOn = false) {
   const { t } = useI18nFormat();
   const [upload, setUpload] = useState<Upload>();
   const latest = useRef<Picture>(undefined);
@@ -31,9 +31,9 @@ export function useUpload(tellStored: (stored: { path: string }) => void) {
   });
   useEffect(
     () => () => {
-      latest.current = undefined;
+      if (!goesOn) latest.current = undefined;
     },
-    [],
+    [goesOn],
   );
 
   const send = async (picture: Picture) => {

@@ -97,6 +97,7 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
       <UploadImage
         defaultImg={picture ? { uri: picture } : undefined}
         uploadSuccessCallback={({ path }) => change({ powerStationPhotos: path })}
+        onBusyChange={(isUploading) => change({ isUploading })}
         removeCallback={() => change({ powerStationPhotos: '' })}
       />
       <Text style={styles.note}>{`* ${t('imgSizeOver')}, ${t('imgType')}: png, jpg, jpeg, svg, gif`}</Text>

@@ -3,7 +3,10 @@ import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import { checkFormValue, type FieldRules } from '../core/checkFormValue';
 import { mustBe } from '../core/fieldRules';
 
-export type StationDraft = Partial<StationRecordV1>;
+export interface StationDraft extends Partial<StationRecordV1> {
+  /** Its picture is on its way. */
+  isUploading?: boolean;
+}
 
 const within = (most: number) => (text: string) => text === '' || (Number(text) > 0 && Number(text) <= most);
 const decimals = /^\d+(\.\d{1,3})?$/;
@@ -36,6 +39,7 @@ export const problemIn = (station: StationDraft, field: TypedField) =>
 
 /** Whether a new station can be sent. What was never typed into is left for the server to judge. */
 export const canCreate = (station: StationDraft): boolean =>
+  !station.isUploading &&
   !!station.countryId &&
   !!station.timeZoneId &&
   !!station.approximateAddress &&
@@ -48,6 +52,7 @@ export const canCreate = (station: StationDraft): boolean =>
 export const canUpdate = (station: StationDraft, isOwner: boolean): boolean => {
   const capacity = textOf(station.componentCapacity);
   return (
+    !station.isUploading &&
     !!station.name &&
     !!station.countryName &&
     !!station.approximateAddress &&

@@ -1,15 +1,12 @@
 import { Text, View } from 'react-native';
-import gears from '@/components/kit/animations/gears.json';
-import { recolour } from '@/components/kit/recolour';
+import { gearsIn } from '@/components/kit/animations/gearsIn';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
-import { channels } from '@/theme/pictures/shades';
 
-const [red, green, blue] = channels(appTheme.buttonColor).map((value) => value / 255);
-const source = recolour(gears, [red, green, blue, 1]);
+const source = gearsIn(appTheme.buttonColor);
 
 /** Tells that the cloud is being worked on, in the words of the cloud. */
 export default function ServerError() {

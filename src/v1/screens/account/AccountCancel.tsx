@@ -6,13 +6,17 @@ import { pause } from '@/core/fetch/pause';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { resetTo } from '@/core/navigation/rootNavigation';
+import { store } from '@/core/store/store';
+import { checkTokenV1 } from '@/v1/api/loginApiV1';
 import { checkCode } from '@/v1/api/touristApiV1';
 import { deleteAccountV1 } from '@/v1/api/userApiV1';
 import { failureText } from '@/v1/core/failureText';
 import { fieldRules } from '@/v1/core/fieldRules';
+import { isLoginExpired } from '@/v1/core/isLoginExpired';
 import { LoginAgain } from '@/v1/core/LoginAgain';
-import { forgetAccountV1 } from '@/v1/core/rememberLoginV1';
+import { forgetAccountV1, forgetLoginV1 } from '@/v1/core/rememberLoginV1';
 import { useSessionV1 } from '@/v1/core/session';
+import { signOut } from '@/v1/core/signOut';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
@@ -53,6 +57,18 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       );
     });
 
+  const remove = () =>
+    deleteAccountV1({ userId: id, email, verifyCode: code }).catch(async (failure) => {
+      const { token } = store.getState().commonV1;
+      const state = isLoginExpired(failure) ? failure : await checkTokenV1({ token }).catch((reason) => reason);
+      // Only the answer was lost: with the account its session is gone, and what the phone keeps of them must follow.
+      if (isLoginExpired(state)) {
+        await Promise.all([forgetAccountV1(email), forgetLoginV1(email)]);
+        signOut();
+      }
+      throw failure;
+    });
+
   const confirm = async () => {
     const isDone = await ask({
       title: t('cancelConfirm'),
@@ -60,7 +76,7 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       yes: t('yes'),
       no: t('no'),
       isDestructive: true,
-      work: () => deleteAccountV1({ userId: id, email, verifyCode: code }),
+      work: remove,
     });
     if (!isDone) return;
     void forgetAccountV1(email);

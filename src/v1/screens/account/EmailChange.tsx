@@ -10,6 +10,7 @@ import { checkCode } from '@/v1/api/touristApiV1';
 import { accountValid, changeEmail } from '@/v1/api/userApiV1';
 import { failureText } from '@/v1/core/failureText';
 import { fieldRules } from '@/v1/core/fieldRules';
+import { isLoginExpired } from '@/v1/core/isLoginExpired';
 import { LoginAgain } from '@/v1/core/LoginAgain';
 import { useSessionV1 } from '@/v1/core/session';
 import { useForm } from '@/v1/core/useForm';
@@ -19,6 +20,10 @@ import { tell } from '@/v1/kit/questions';
 import { SendCode } from '@/v1/kit/SendCode';
 import { StepTitle } from '@/v1/kit/StepTitle';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
+
+function tellFailure(title: string, failure: unknown, otherwise = ''): void {
+  if (!isLoginExpired(failure)) void tell(title, failureText(failure) || otherwise);
+}
 
 /** Moves the account to another address: the password proves the user, a code the address. */
 export default function EmailChange() {
@@ -40,7 +45,7 @@ export default function EmailChange() {
       accountValid({ email: present, password: passwordFormat(password), salt: passwordFormatOld(password) }).then(
         () => setStep(2),
         (failure) => {
-          if (!signal.aborted) void tell(t('verifyFailed'), failureText(failure) || t('passwordErrorRemind'));
+          if (!signal.aborted) tellFailure(t('verifyFailed'), failure, t('passwordErrorRemind'));
         },
       ),
     );
@@ -55,7 +60,7 @@ export default function EmailChange() {
       });
       await changeEmail({ email }).then(
         () => setStep('done'),
-        (failure) => void tell(t('changeFailed'), failureText(failure)),
+        (failure) => tellFailure(t('changeFailed'), failure),
       );
     });
 

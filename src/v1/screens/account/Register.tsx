@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
+import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
@@ -32,6 +33,8 @@ export default function Register() {
   }));
   const agreeTime = useRef<string>(undefined);
   const [isBusy, submit] = useSubmit();
+  // The new account is logged in, which must not surprise on another page.
+  useLeaveGuard(isBusy, async () => false);
 
   const send = () =>
     submit(async () => {
@@ -77,7 +80,11 @@ export default function Register() {
         <FormInput {...field('password')} placeholder={t('password')} type="password" />
         <FormInput {...field('repeated')} placeholder={t('passwordSecond')} type="password" />
       </View>
-      <MarkedText text={t('agreeTermsText2')} onPress={(link) => navigate(policies[link])} style={styles.consent} />
+      <MarkedText
+        text={t('agreeTermsText2')}
+        onPress={(link) => !isBusy && navigate(policies[link])}
+        style={styles.consent}
+      />
     </FormPageV1>
   );
 }

@@ -3,14 +3,18 @@ import { ScrollView } from 'react-native';
 import { SiteCard } from '@/components/pickers/SiteCard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { answerOpener } from '@/core/navigation/answers';
+import { keepLegacyLogin } from '@/core/session/legacyLogin';
 import { simpleActions } from '@/core/store/slices/commonV1Slice';
 import { store, useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
+import { createLog } from '@/platform/log';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { signOut } from '@/v1/core/signOut';
 import { setStorage } from '@/v1/core/storageV1';
 import { requestUrlV1 } from '@/v1/core/urlsV1';
+
+const log = createLog('SiteSelect');
 
 const regions = [
   { code: 'EU', title: 'siteEu', description: 'siteEUDesc' },
@@ -26,9 +30,12 @@ export default function SiteSelect() {
   const { currentSite, token } = useStore(({ commonV1 }) => commonV1);
   const isChosen = useRef(false);
 
-  const choose = ({ code, title }: (typeof regions)[number]) => {
+  const choose = async ({ code, title }: (typeof regions)[number]) => {
     if (isChosen.current) return;
     isChosen.current = true;
+    // Before the login page reads it.
+    if (code !== currentSite)
+      await keepLegacyLogin().catch(() => log.warn('The remembered login could not be forgotten.'));
     // First the end of the session: no other region may get its token.
     if (token) signOut();
     store.dispatch(simpleActions.setCurrentSite(code));

@@ -62,12 +62,7 @@ export default function Login() {
             />
           )}
         </LoginForm>
-        <TButtonV1
-          title={t('login')}
-          disabled={!login.isReady}
-          loading={login.isLoggingIn || login.isEnteringDemo}
-          onPress={login.logIn}
-        />
+        <TButtonV1 title={t('login')} disabled={!login.isReady} loading={login.isBusy} onPress={login.logIn} />
       </View>
       <EntryLine>
         <LinkText text={t('wifiConfig')} hasArrow onPress={() => navigate('/pages/wifi')} />

@@ -1,10 +1,12 @@
 import { ScrollView, Text } from 'react-native';
-import gears from '@/components/kit/animations/gears.json';
+import { gearsIn } from '@/components/kit/animations/gearsIn';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
 import { themeV1 } from '../../brand/themeV1';
+
+const gears = gearsIn(themeV1.buttonColor);
 
 /** Tells that the service is down for maintenance, in the service's own words. */
 export default function ServerErrorPage() {

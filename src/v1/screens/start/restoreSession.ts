@@ -1,20 +1,21 @@
 import { caseReducer, type MenuItemV1 } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
-import { checkTokenV1 } from '../../api/loginApiV1';
 import type { OrgVO, SysUserVO, WarnConfigV1 } from '../../api/types';
 import { commonV1Thunks } from '../../core/commonV1Thunks';
 import { getStorage } from '../../core/storageV1';
+import { userLeverlAuthMenu } from '../../core/userLeverlAuthMenu';
 
-/** Puts the stored session back into the store if the server still knows it. */
-export async function restoreSession(): Promise<boolean> {
-  const token = await getStorage<string>('token');
+/** The rights are not stored; the entries that they have added to the menu are. */
+const rightsIn = (menu: readonly MenuItemV1[]) =>
+  Object.values(userLeverlAuthMenu)
+    .filter((granted) => menu.some(({ menuId }) => menuId === granted.menuId))
+    .map(({ rights }) => rights)
+    .join('');
+
+/** Puts what is stored of a session back into the store; false when that is not enough to go on with. */
+export async function restoreSession(token: string): Promise<boolean> {
   const menu = await getStorage<MenuItemV1[]>('menu');
-  if (!token || !menu?.length) return false;
-  const isKnown = await checkTokenV1({ token }).then(
-    () => true,
-    () => false,
-  );
-  if (!isKnown) return false;
+  if (!menu?.length) return false;
   const [userInfo, orgInfo, warnConfig, linkedOrgCode] = await Promise.all([
     getStorage<SysUserVO>('userInfo'),
     getStorage<OrgVO>('orgInfo'),
@@ -24,6 +25,7 @@ export async function restoreSession(): Promise<boolean> {
   store.dispatch(
     caseReducer.updateState({
       token,
+      rights: rightsIn(menu),
       userInfo: userInfo ?? {},
       orgInfo: orgInfo ?? {},
       warnConfig: warnConfig ?? {},
@@ -31,6 +33,8 @@ export async function restoreSession(): Promise<boolean> {
     }),
   );
   await store.dispatch(commonV1Thunks.dispatchSetMenu(menu));
+  // The server may have changed it, and words it in the language that is chosen by now.
+  void store.dispatch(commonV1Thunks.dispatchSetMenu());
   void store.dispatch(commonV1Thunks.dispatchSetIecPath());
   void store.dispatch(commonV1Thunks.warnMsgSubscribe());
   return true;

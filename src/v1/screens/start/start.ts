@@ -9,8 +9,15 @@ import { caseReducer, simpleActions } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
 import { subscribe } from '@/platform/network';
-import { getAppDownloadInfo, getLanguageMessage, getServiceEnv } from '../../api/loginApiV1';
+import {
+  checkTokenV1,
+  getAppDownloadInfo,
+  getLanguageMessage,
+  getServiceEnv,
+  START_TIMEOUT,
+} from '../../api/loginApiV1';
 import { commonV1Thunks } from '../../core/commonV1Thunks';
+import { failureText } from '../../core/failureText';
 import { languageMapV1 } from '../../core/languageMapV1';
 import { enterV1 } from '../../core/loginActionsV1';
 import { offerUpdate } from '../../core/offerUpdate';
@@ -35,8 +42,10 @@ const networkIsThere = () =>
 /** What the service tells while it is down for maintenance. */
 async function maintenanceMessage(): Promise<string | undefined> {
   const address = `${settings.HEARTBEAT_HOST || settings.LEGACY_HOST}/heartBeat`;
-  const { status, body } = await exchange(address, { method: 'GET', headers: {}, timeout: 10_000 });
-  return status === UNDER_MAINTENANCE ? String(body ?? '') : undefined;
+  const { status, body } = await exchange(address, { method: 'GET', headers: {}, timeout: START_TIMEOUT });
+  if (status !== UNDER_MAINTENANCE) return undefined;
+  const message = body?.msg ?? body ?? '';
+  return typeof message === 'object' ? '' : String(message);
 }
 
 async function chooseSite(): Promise<void> {
@@ -47,7 +56,6 @@ async function chooseSite(): Promise<void> {
 /** The server's texts go before the client's own. */
 async function loadServerTexts(): Promise<void> {
   const { locale } = store.getState().app;
-  store.dispatch(simpleActions.setLocale(locale));
   const texts = Object.entries((await getLanguageMessage()) ?? {});
   for (const language of Object.keys(languageMapV1)) {
     engine.addResourceBundle(language, Object.fromEntries(texts.map(([key, text]) => [key, text[language]])));
@@ -55,20 +63,28 @@ async function loadServerTexts(): Promise<void> {
   await switchLanguage(locale);
 }
 
-async function tellOfUpdate(): Promise<void> {
+/** Whether the user is to be told of a newer version. */
+async function findUpdate(): Promise<boolean> {
   const downloadUrl = await getAppDownloadInfo({ appid: build.APP_ID });
   store.dispatch(caseReducer.updateState({ lastVersion: latestVersion(downloadUrl), downloadUrl }));
-  if (await isUpdateDue(downloadUrl)) await offerUpdate();
+  return isUpdateDue(downloadUrl);
 }
 
-const steps = {
-  chooseSite,
-  loadServerTexts,
-  readNotice: () => store.dispatch(commonV1Thunks.getNotify()),
-  tellOfUpdate,
-};
+/** The token of the stored session; the server rejects one that it no longer knows. */
+async function findSession(): Promise<string | null | undefined> {
+  const token = await getStorage<string>('token');
+  if (token) await checkTokenV1({ token });
+  return token;
+}
 
-/** Shows the first page of the legacy interface. A step that fails is left out; whoever has left is not called back. */
+/** What fails is left out. */
+const attempt = <Result>(step: () => Promise<Result>): Promise<Result | undefined> =>
+  step().catch((failure) => {
+    log.warn('The start goes on without an answer:', failureText(failure));
+    return undefined;
+  });
+
+/** Shows the first page of the legacy interface. Whoever has left meanwhile is not called back. */
 export async function start(isInFront: () => boolean): Promise<void> {
   await networkIsThere();
   const message = await maintenanceMessage();
@@ -76,10 +92,17 @@ export async function start(isInFront: () => boolean): Promise<void> {
     if (isInFront()) replacePage('/pages/serverError', { msg: message });
     return;
   }
-  for (const [name, step] of Object.entries(steps)) {
-    await step().catch((error: Error) => log.warn(`${name} failed: ${error.message}`));
-  }
-  const isRestored = await restoreSession();
+  store.dispatch(simpleActions.setLocale(store.getState().app.locale));
+  // All others ask the server of the site.
+  await attempt(chooseSite);
+  const [isUpdateFound, token] = await Promise.all([
+    attempt(findUpdate),
+    attempt(findSession),
+    attempt(loadServerTexts),
+    store.dispatch(commonV1Thunks.getNotify()),
+  ]);
+  if (isUpdateFound && isInFront()) await offerUpdate();
+  const isRestored = !!token && (await restoreSession(token));
   if (!isInFront()) return;
   if (isRestored) await enterV1();
   else resetTo('/pages/login');

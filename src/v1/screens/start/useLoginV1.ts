@@ -12,8 +12,7 @@ const nothing = { account: '', password: '', isRemember: false };
 export function useLoginV1() {
   const [login, setLogin] = useState(nothing);
   const [accounts, setAccounts] = useState<{ account: string }[]>([]);
-  const [isLoggingIn, runLogin] = useSubmit();
-  const [isEnteringDemo, runDemo] = useSubmit();
+  const [isBusy, run] = useSubmit();
   const isReady = !!login.account && !!login.password;
 
   useEffect(() => {
@@ -42,13 +41,12 @@ export function useLoginV1() {
       })),
     toggleRemember: () => setLogin((before) => ({ ...before, isRemember: !before.isRemember })),
     isReady,
-    isLoggingIn,
+    isBusy,
     logIn: () => {
       if (!isReady) return;
       dismiss();
-      void runLogin(() => asyncLogin({ ...login, username: login.account }));
+      void run(() => asyncLogin({ ...login, username: login.account }));
     },
-    isEnteringDemo,
-    enterDemo: () => void runDemo(demoLogin),
+    enterDemo: () => void run(demoLogin),
   };
 }
