@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logInV1, test } from './fixtures';
+import { clearPassword, emails, expect, logInV1, order, test } from './fixtures';
 
 const picture = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAIAAAACCAIAAAD91JpzAAAAEElEQVR4nGP4z8AARAwQCgAf7gP9i18U1AAAAABJRU5ErkJggg==',
@@ -108,6 +108,14 @@ test('a chosen picture is kept with the account', async ({ page, simulator }) =>
   await choose();
   await expect(page.getByText('Saved', { exact: true })).toBeVisible();
   expect((await fetch(account.image)).ok).toBe(true);
+
+  const before = account.image;
+  const stored = page.waitForRequest('**/api/img/oss/_upload');
+  await order(simulator, { delay: 1000 });
+  await choose();
+  await stored;
+  await button(page, 'Back').click();
+  await expect.poll(() => account.image).not.toBe(before);
 });
 
 test('another address is proved by the password and a code', async ({ page, simulator }) => {
@@ -216,6 +224,38 @@ test('an account is deleted after a code and a question', async ({ page, simulat
   const kept = await page.evaluate(() => JSON.stringify(localStorage));
   expect(kept).toContain(btoa(emails.installer));
   expect(kept).not.toContain(btoa(emails.owner));
+});
+
+test('of an account that is gone nothing stays, even if the answer was lost', async ({ page, simulator }) => {
+  await open(page, '/pages/login');
+  await page.getByRole('checkbox').click();
+  await field(page, 'Email').fill(emails.owner);
+  await field(page, 'Password').fill(clearPassword);
+  await button(page, 'Log in').click();
+  await expect.poll(() => routeOf(page)).toBe('/pages/station/stationMonitor');
+  // The current interface takes the login over.
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
+  await page.evaluate("client.navigationRef.navigate('/pages/login')");
+  await expect(field(page, 'Email')).toHaveValue(emails.owner);
+  await field(page, 'Password').fill(clearPassword);
+  await button(page, 'Log in').click();
+  await expect.poll(() => routeOf(page)).toBe('/pages/station/stationMonitor');
+
+  await page.evaluate("client.navigationRef.navigate('/pages/userCenter/accountCancel')");
+  await mailCode(page);
+  await field(page, 'Verification code').fill(codeFor(simulator, emails.owner));
+  await button(page, 'Next').click();
+  await page.route('**/api/sys/sysUser/deleteWithCode', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Delete account').click();
+  await page.getByRole('alertdialog', { name: 'Delete account' }).getByRole('button', { name: 'Yes' }).click();
+  await isAtLogin(page);
+  const kept = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  await expect.poll(kept).not.toContain(btoa(emails.owner));
+  expect(await kept()).not.toContain(emails.owner);
 });
 
 test('the password gate holds what was saved', async ({ page, simulator }) => {

@@ -42,6 +42,10 @@ test('who has not accepted the privacy policy does so once; his session outlives
 
   await page.getByRole('button', { name: 'Log in' }).click();
   await policy.getByRole('checkbox').click();
+  await page.route('**/api/sys/login/updatePolicy*', (route) => route.abort(), { times: 1 });
+  await policy.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText(/^No network connection/)).toBeVisible();
+  await expect(policy.getByRole('checkbox')).toBeChecked();
   await policy.getByRole('button', { name: 'OK' }).click();
   await expect(tab(page, 'Stations')).toBeVisible();
   await enterLegacy(page, false);
@@ -56,6 +60,24 @@ test('a new account is led to the new version, and one without a menu stays wher
   await submitLegacyLogin(page, emails.newcomer);
   await page.getByRole('alertdialog', { name: 'Account moved' }).getByRole('button').click();
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
+});
+
+test('of two ways in one is taken, and none by whoever has gone to another page', async ({ page, simulator }) => {
+  await page.goto('/');
+  await enterLegacy(page);
+  await expect(legacyLogin(page)).toBeVisible();
+  await order(simulator, { delay: 1500 });
+  const logins: string[] = [];
+  page.on('request', (request) => request.url().endsWith('anager') && logins.push(request.url()));
+  const answered = page.waitForResponse('**/api/sys/login/manager');
+  await submitLegacyLogin(page, emails.owner);
+  await page.getByRole('link', { name: 'Demo account' }).click();
+  await page.getByRole('link', { name: 'Register' }).click();
+  await answered;
+  await order(simulator, { delay: 0 });
+  await page.getByRole('button', { name: /^Owner/ }).click();
+  await expect(page.getByRole('textbox', { name: 'First name' })).toBeVisible();
+  expect([logins.length, await page.evaluate('client.store.getState().commonV1.token')]).toEqual([1, '']);
 });
 
 test('the language is that of both interfaces', async ({ page }) => {

@@ -189,10 +189,15 @@ test('another region ends the session and empties the login page', async ({ page
   await isAt(page, '/pages/login');
   await expect(field(page, 'Email')).toHaveValue('');
 
-  await logInV1(page);
+  // What is remembered belongs to the region too.
+  await page.getByRole('checkbox').click();
+  await logInAs(page, emails.owner);
+  await isAt(page, '/pages/station/stationMonitor');
   await page.evaluate(`client.navigationRef.navigate('/pages/settings/siteSelect')`);
   await button(page, /^Europe/).click();
   await isAt(page, '/pages/login');
+  await expect(page.getByRole('checkbox')).not.toBeChecked();
+  await expect(field(page, 'Email')).toHaveValue('');
   const { token, currentSite } = await page.evaluate<Record<string, string>>('client.store.getState().commonV1');
   expect([token, currentSite]).toEqual(['', 'EU']);
 });

@@ -35,6 +35,7 @@ const chosen = {
 
 test('a new station needs what is chosen, and no field with a problem', () => {
   expect(canCreate(chosen)).toBe(true);
+  expect(canCreate({ ...chosen, isUploading: true })).toBe(false);
   expect(canCreate({ ...chosen, income: '0' })).toBe(false);
   expect(canCreate({ ...chosen, approximateAddress: '' })).toBe(false);
   expect(canCreate({ ...chosen, totalNumberOfComponents: '' })).toBe(false);
