@@ -57,17 +57,18 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       );
     });
 
-  const remove = () =>
-    deleteAccountV1({ userId: id, email, verifyCode: code }).catch(async (failure) => {
-      const { token } = store.getState().commonV1;
+  const remove = () => {
+    const { token } = store.getState().commonV1;
+    return deleteAccountV1({ userId: id, email, verifyCode: code }).catch(async (failure) => {
       const state = isLoginExpired(failure) ? failure : await checkTokenV1({ token }).catch((reason) => reason);
       // Only the answer was lost: with the account its session is gone, and what the phone keeps of them must follow.
       if (isLoginExpired(state)) {
         await Promise.all([forgetAccountV1(email), forgetLoginV1(email)]);
-        signOut();
+        if (store.getState().commonV1.token === token) signOut();
       }
       throw failure;
     });
+  };
 
   const confirm = async () => {
     const isDone = await ask({

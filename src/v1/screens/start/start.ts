@@ -102,8 +102,7 @@ export async function start(isInFront: () => boolean): Promise<void> {
     store.dispatch(commonV1Thunks.getNotify()),
   ]);
   if (isUpdateFound && isInFront()) await offerUpdate();
-  const isRestored = !!token && (await restoreSession(token));
   if (!isInFront()) return;
-  if (isRestored) await enterV1();
+  if (token && (await restoreSession(token))) await enterV1();
   else resetTo('/pages/login');
 }
