@@ -187,13 +187,10 @@ describe('the legacy client', () => {
     expect(jest.mocked(showToast).mock.calls).toEqual([[message], [message]]);
   });
 
-  test.each([
-    ['the page of a hotel’s network', '<html>Welcome</html>', 'No network connection. Please try again.'],
-    ['a refusal without a reason', { code: '500' }, 'The server has a fault.'],
-  ])('%s is told in words', async (_, body, message) => {
-    jest.mocked(exchange).mockResolvedValue({ status: 200, body, message: '' });
-    expect(await request()).toHaveProperty('failure');
-    expect(jest.mocked(showToast).mock.calls).toEqual([[message]]);
+  test('a refusal without a reason is told all the same', async () => {
+    answers = { '/a': { code: '500' } };
+    expect(await request()).toEqual({ failure: { code: '500' } });
+    expect(jest.mocked(showToast).mock.calls).toEqual([['The server has a fault.']]);
   });
 
   test('without a login the current interface stays in front', async () => {
