@@ -121,7 +121,7 @@ export function PopupList<Option extends PopupOption>({
               onPress={() => (isReset ? setSelection([]) : onDismiss())}
             />
           )}
-          <Text role="heading" numberOfLines={2} style={styles.title}>
+          <Text role="heading" android_hyphenationFrequency="normal" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
           {showHeaderBtn && (
@@ -179,7 +179,15 @@ const styles = myStyleSheet.create({
   tallHeader: { minHeight: 60, borderBottomWidth: 1, borderColor: appTheme.lineColor },
   headerButton: { minWidth: 72, minHeight: 44, justifyContent: 'center' },
   headerText: { fontSize: 14, lineHeight: 20 },
-  title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
+  title: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: ink.strong,
+  },
   list: { flexGrow: 0 },
   group: { paddingHorizontal: 16, fontSize: 14, lineHeight: 48, fontWeight: 'bold', color: ink.strong },
   members: { paddingLeft: 16 },

@@ -92,8 +92,8 @@ function Group({ group, value, onPress, onChange }: GroupProps) {
     const today = dayjs();
     const date = await chooseTime(timeMode, {
       now: dates[place],
-      earliest: today.subtract(3, 'month').format('YYYY-MM-DD'),
-      latest: today.format('YYYY-MM-DD'),
+      earliest: dates[place - 1] || today.subtract(3, 'month').format('YYYY-MM-DD'),
+      latest: dates[place + 1] || today.format('YYYY-MM-DD'),
     });
     if (date) onChange(dates.map((other, at) => (at === place ? date : other)));
   };

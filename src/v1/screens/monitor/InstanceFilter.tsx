@@ -31,15 +31,18 @@ export default function InstanceFilter() {
   );
 }
 
+/** A list that could not be had leaves its group without options, and the others as they are. */
+const orNone = <Row,>(list: Promise<readonly Row[]>) => list.catch((): readonly Row[] => []);
+
 /** The groups of a list, with what the server has to choose from. */
 function useGroups(type: 'station' | 'device') {
   const { t } = useI18nFormat();
   const { user, org } = useSessionV1();
   const { isOwner } = useRoleType();
-  const getOrganisations = async () => (isOwner ? [] : getOrgListV1({ orgId: org.id }));
+  const getOrganisations = async () => (isOwner ? [] : orNone(getOrgListV1({ orgId: org.id })));
 
   const ofStations = async (): Promise<FilterGroupV1[]> => {
-    const [types, organisations] = await Promise.all([getStationTypeList(), getOrganisations()]);
+    const [types, organisations] = await Promise.all([orNone(getStationTypeList()), getOrganisations()]);
     const states = [
       { id: 1, name: t('run') },
       { id: 2, name: t('abnormal') },
@@ -54,7 +57,7 @@ function useGroups(type: 'station' | 'device') {
   };
   const ofDevices = async (): Promise<FilterGroupV1[]> => {
     const whose = isOwner ? { email: user.email } : { orgId: org.id };
-    const [stations, organisations] = await Promise.all([getStationListByOrgId(whose), getOrganisations()]);
+    const [stations, organisations] = await Promise.all([orNone(getStationListByOrgId(whose)), getOrganisations()]);
     const kinds = deviceKindChoices.map(({ key, name }) => ({ id: key, name: t(name) }));
     return [
       { typeId: 'deviceTypeName', typeName: t('deviceType'), type: 'checkbox', dataList: kinds },

@@ -47,7 +47,7 @@ export default function MonitorOverviewV1() {
     <View style={styles.page}>
       <SystemAnnouncement />
       <RefreshView onRefresh={() => Promise.all([figures.reload(), bars.reload()])}>
-        <StateView of={figures} waiting={<FleetFigures />}>
+        <StateView of={figures} waiting={<FleetFigures />} empty={<FleetFigures />}>
           {(found) => <FleetFigures figures={found} />}
         </StateView>
         <Card containerStyle={styles.card}>

@@ -1,42 +1,37 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import type { Query } from '@/api/requestAddress';
-import type { FilterChoiceV1 } from '@/core/navigation/params/v1/records';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
-import { HeaderSearch } from '@/v1/filter/HeaderSearch';
+import { filterQuery } from './filterQuery';
+import { ListSearch } from './ListSearch';
 
 type ListType = 'station' | 'device';
 
-const none: FilterChoiceV1 = {};
-
-/** What is chosen, as a request takes it. Where nothing is chosen a filter narrows nothing. */
-export const filterQuery = (choice: FilterChoiceV1): Query =>
-  Object.fromEntries(
-    Object.entries(choice).flatMap(([name, value]) => (String(value ?? '') ? [[name, String(value)]] : [])),
-  );
-
-/** What a list of the station tab is searched by: a text and a filter, both in the header that its lists share. */
+/**
+ * What a list of the station tab is searched by: a text and a filter, both in the header that its lists share. To search
+ * for the same text again asks the page to renew its list.
+ */
 export function useMonitorSearch(type: ListType, placeholder: string) {
-  const choice = useStore(({ monitor }) => monitor.filterProps[type]) ?? none;
-  const filter = filterQuery(choice);
+  const filter = filterQuery(useStore(({ monitor }) => monitor.filterProps[type]));
   const isFiltered = Object.keys(filter).length > 0;
-  const [text, setText] = useState('');
+  const typed = useRef('');
   const [search, setSearch] = useState('');
   const navigation = useNavigation();
   const isFocused = useIsFocused();
 
-  const change = (next: string) => {
-    setText(next);
-    if (!next) setSearch('');
-  };
   const show = useEffectEvent(() => {
     const headerTitle = () => (
-      <HeaderSearch
-        value={text}
+      <ListSearch
+        key={type}
         placeholder={placeholder}
-        onChange={change}
-        onSearch={() => setSearch(text.trim())}
+        start={typed.current}
+        onChange={(text) => {
+          typed.current = text;
+        }}
+        onSearch={(text) => {
+          if (text === search) navigation.setParams({ isRefresh: true } as never);
+          else setSearch(text);
+        }}
         isFiltered={isFiltered}
         openFilter={() =>
           navigate('/pages/station/instanceFilter', {
@@ -48,10 +43,10 @@ export function useMonitorSearch(type: ListType, placeholder: string) {
     );
     navigation.getParent()?.setOptions({ headerTitle, ...wholeWidth });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the header shows
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the header shows, and what it compares with
   useEffect(() => {
     if (isFocused) show();
-  }, [isFocused, text, placeholder, isFiltered]);
+  }, [isFocused, search, placeholder, isFiltered]);
 
   return { search, filter };
 }

@@ -20,6 +20,7 @@ interface CodeFieldProps {
 export function CodeField({ type, code, onChange }: CodeFieldProps) {
   const { t } = useI18nFormat();
   const [codes, setCodes] = useState<Readonly<Record<string, string>>>();
+  const [hasChosen, setHasChosen] = useState(false);
   const [isBusy, run] = useSubmit();
 
   const open = async () => {
@@ -31,13 +32,15 @@ export function CodeField({ type, code, onChange }: CodeFieldProps) {
     setCodes(found);
     const options = Object.entries(found ?? {}).map(([id, name]) => ({ id, name }));
     const chosen = await choose([{ id: '', name: t('all') }, ...options], ({ id }) => id === code);
-    if (chosen) onChange(chosen.id);
+    if (!chosen) return;
+    setHasChosen(true);
+    onChange(chosen.id);
   };
 
   return (
     <PressArea shade="area" disabled={isBusy} onPress={open} style={styles.box}>
-      <Text numberOfLines={1} style={[styles.text, !code && styles.hint]}>
-        {codes?.[code] ?? t('selectPlease')}
+      <Text numberOfLines={1} style={[styles.text, !hasChosen && styles.hint]}>
+        {codes?.[code] ?? t(hasChosen ? 'all' : 'selectPlease')}
       </Text>
       <NextArrow />
     </PressArea>

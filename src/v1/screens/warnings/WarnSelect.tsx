@@ -6,6 +6,7 @@ import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
+import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
@@ -22,23 +23,26 @@ export default function WarnSelect() {
   const { t } = useI18nFormat();
   const loaded = useFetched('push', pushRecord);
   const [isBusy, run] = useSubmit();
-  const { pushTo, enableSubscribeWarn } = loaded.value ?? {};
+  // The session's record is also right where what was saved could not be loaded again.
+  const kept: WarnConfigV1 = useStore(({ commonV1 }) => commonV1.warnConfig);
+  const present = loaded.value && kept;
+  const { pushTo, enableSubscribeWarn } = present ?? {};
   useEffect(() => watchPushes({ pushTo, enableSubscribeWarn }), [pushTo, enableSubscribeWarn]);
 
-  const save = (record: WarnConfigV1, fields: WarnConfigV1) =>
+  const save = (fields: WarnConfigV1) =>
     run(async () => {
-      await savePushRecord({ ...record, ...fields });
+      await savePushRecord(fields);
       showToast({ title: t('editSuccess'), type: 'success' });
       await loaded.reload();
     });
   const chooseLanguage = async (record: WarnConfigV1) => {
     const language = mailLanguage(record);
     const chosen = await openForResult('/pages/settings/languageSetting', { language });
-    if (chosen && chosen.locale !== record.warnLanguage) await save(record, { warnLanguage: chosen.locale });
+    if (chosen && chosen.locale !== record.warnLanguage) await save({ warnLanguage: chosen.locale });
   };
 
   return (
-    <PageV1 of={loaded}>
+    <PageV1 of={{ ...loaded, value: present }}>
       {(record) => (
         <Card contentStyle={styles.card}>
           <TouchRow
@@ -46,7 +50,7 @@ export default function WarnSelect() {
             titleLines={2}
             showSwitch
             switchTrigger={record.enableSubscribeWarn}
-            onSwitchChange={() => !isBusy && save(record, { enableSubscribeWarn: !record.enableSubscribeWarn })}
+            onSwitchChange={() => !isBusy && save({ enableSubscribeWarn: !record.enableSubscribeWarn })}
             showNext={false}
           />
           {record.enableSubscribeWarn && (
@@ -56,14 +60,14 @@ export default function WarnSelect() {
                 names={channels}
                 codes={record.pushTo}
                 disabled={isBusy}
-                onChange={(codes) => save(record, { pushTo: codes })}
+                onChange={(codes) => save({ pushTo: codes })}
               />
               <CodesRow
                 title={t('warnLv')}
                 names={types}
                 codes={record.warnLevel}
                 disabled={isBusy}
-                onChange={(codes) => save(record, { warnLevel: codes })}
+                onChange={(codes) => save({ warnLevel: codes })}
               />
               <TouchRow
                 title={t('pushLanguage')}

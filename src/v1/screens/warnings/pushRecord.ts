@@ -15,21 +15,24 @@ function keep(record: WarnConfigV1): WarnConfigV1 {
 }
 
 /** The user's push settings, with whatever else the server keeps of them; what it lacks of the user is added. */
-export async function pushRecord(): Promise<WarnConfigV1> {
+export async function pushRecord(signal: AbortSignal): Promise<WarnConfigV1> {
   const reply = (await getWarnSetting()) ?? {};
   const user: SysUserVO = store.getState().commonV1.userInfo;
-  return keep({
+  const record = {
     ...reply,
     userId: reply.userId || user.id,
     email: reply.email || user.email,
     // Owners belong to no organisation.
     orgCode: reply.orgCode || (user.roleType === 3 ? reply.orgCode : user.distributorCode),
     domain: reply.domain || appConfig.domain,
-  });
+  };
+  // What comes late must not take the place of what has been saved meanwhile.
+  return signal.aborted ? record : keep(record);
 }
 
-/** Takes the whole record. */
-export async function savePushRecord(record: WarnConfigV1): Promise<void> {
+/** Changes some of what the server holds; it takes the whole record. */
+export async function savePushRecord(fields: WarnConfigV1): Promise<void> {
+  const record = { ...store.getState().commonV1.warnConfig, ...fields };
   await editWarnSetting(record);
   keep(record);
 }
