@@ -95,6 +95,72 @@ test('devices of a large fleet come page by page, also after a failure, and a se
   await expect(button(page, /^A1/)).toHaveText(/^A100240003602055/);
 });
 
+test('the search box of a list holds what is typed, also by an input method, and its key asks anew each time', async ({
+  page,
+}) => {
+  const asked: (string | null)[] = [];
+  page.on('request', (request) => {
+    const url = new URL(request.url());
+    if (url.pathname.endsWith('EntityPageList')) asked.push(url.searchParams.get('snOrNameOrEmail'));
+  });
+  await enter(page, '/pages/station');
+  await expect(button(page, 'Hill Farm')).toBeVisible();
+  const box = page.getByRole('searchbox').filter({ visible: true });
+
+  await test.step('within a text', async () => {
+    await box.fill('hllo');
+    await box.press('Home');
+    await box.press('ArrowRight');
+    await page.keyboard.type('exy');
+    await expect(box).toHaveValue('hexyllo');
+  });
+
+  await test.step('by an input method', async () => {
+    await box.fill('');
+    const keyboard = await page.context().newCDPSession(page);
+    for (const text of ['n', 'ni', 'ni h', 'ni hao']) {
+      await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+    }
+    await keyboard.send('Input.insertText', { text: '你好' });
+    await expect(box).toHaveValue('你好');
+  });
+
+  await test.step('each list has its own', async () => {
+    await tab(page, 'Devices').click();
+    await expect(box).toHaveValue('');
+    await tab(page, 'Stations').first().click();
+    await expect(box).toHaveValue('你好');
+  });
+
+  await test.step('the search key', async () => {
+    await box.fill(' Hill ');
+    asked.length = 0;
+    await box.press('Enter');
+    await expect(button(page, 'Harbour Workshop')).toBeHidden();
+    await expect(button(page, 'Hill Farm')).toBeVisible();
+    await box.press('Enter');
+    await expect.poll(() => asked).toEqual(['Hill', 'Hill']);
+  });
+
+  await test.step('a filter confirmed as it was', async () => {
+    await button(page, 'Filter').click();
+    await button(page, 'OK').click();
+    await expect.poll(() => asked).toEqual(['Hill', 'Hill', 'Hill']);
+  });
+});
+
+test('a list that could not be had costs the filter its own group only', async ({ page, simulator }) => {
+  await order(simulator, { fail: [{ path: 'getListByOrgId', code: 'error.1' }] });
+  await enter(page, '/pages/station');
+  await tab(page, 'Devices').click();
+  await expect(button(page, /^A1/).first()).toBeVisible();
+  await button(page, 'Filter').click();
+  await expect(page.getByRole('radio', { name: 'Example Installers North' })).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Datalogger' }).click();
+  await button(page, 'OK').click();
+  await expect(button(page, /^A1/)).toHaveCount(0);
+});
+
 test('warnings come page by page, and are narrowed by type and state', async ({ page, simulator }) => {
   const { device } = simulator.plant.device(({ kind }) => kind === 'GRID_INVERTER')!;
   const now = simulator.plant.clock.now();
@@ -157,4 +223,16 @@ test('push settings are neither overwritten by what could not be loaded nor show
   await expect(page.getByText('Changes saved')).toBeVisible();
   await expect(button(page, /^Alarm type/)).toHaveText(/Fault\W*$/);
   expect(settings()).toMatchObject({ ...before, warnLevel: '1' });
+
+  await test.step('what was saved stays so when it cannot be loaded again', async () => {
+    await order(simulator, { fail: [{ path: 'warn/config/_get', code: 'error.1' }] });
+    await button(page, /^Alarm type/).click();
+    await page.getByRole('checkbox', { name: 'Fault' }).click();
+    await button(page, 'OK').click();
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(button(page, /^Alarm type/)).not.toHaveText(/Fault/);
+    await push.click();
+    await expect(push).not.toBeChecked();
+    expect(settings()).toMatchObject({ ...before, warnLevel: '', enableSubscribeWarn: false });
+  });
 });

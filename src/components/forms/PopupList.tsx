@@ -182,6 +182,7 @@ const styles = myStyleSheet.create({
   title: {
     flex: 1,
     minWidth: 0,
+    paddingVertical: 6,
     fontSize: 16,
     lineHeight: 22,
     fontWeight: 'bold',

@@ -27,3 +27,11 @@ test('each date stays in its place, whichever comes first', async () => {
   await choose('From', '2025-06-01');
   expect(labels()).toEqual(['From 01.06.2025', 'To 10.06.2025']);
 });
+
+test('neither date can be chosen beyond the other', async () => {
+  render(<FilterGroups groups={groups} choice={{ time: ['2025-05-20', '2025-06-10'] }} onEnd={onEnd} />);
+  await choose('From', '2025-06-01');
+  expect(chooseTime).toHaveBeenLastCalledWith('YYYY-MM-DD', expect.objectContaining({ latest: '2025-06-10' }));
+  await choose('To', '2025-06-05');
+  expect(chooseTime).toHaveBeenLastCalledWith('YYYY-MM-DD', expect.objectContaining({ earliest: '2025-06-01' }));
+});
