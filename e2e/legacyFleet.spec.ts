@@ -178,8 +178,14 @@ test('warnings come page by page, and are narrowed by type and state', async ({ 
     expect(rows.filter((row) => row.includes(device.serial))).toHaveLength(45);
   });
 
-  await test.step('those of a type that still hold', async () => {
+  await test.step('the field of codes tells that all are chosen', async () => {
     await page.mouse.wheel(0, -20_000);
+    await button(page, 'Please choose').click();
+    await button(page, 'OK').click();
+    await expect(button(page, 'All')).toBeVisible();
+  });
+
+  await test.step('those of a type that still hold', async () => {
     await tab(page, /Fault$/).click();
     await expect(button(page, /Protection/)).toHaveCount(0);
     await button(page, 'Filter').click();
@@ -235,4 +241,13 @@ test('push settings are neither overwritten by what could not be loaded nor show
     await expect(push).not.toBeChecked();
     expect(settings()).toMatchObject({ ...before, warnLevel: '', enableSubscribeWarn: false });
   });
+});
+
+test('a long title leaves the buttons of a choice in view on a narrow phone', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 800 });
+  await page.addInitScript(() => localStorage.setItem('language', JSON.stringify({ value: 'de' })));
+  await enter(page, '/pages/userCenter');
+  await page.evaluate("client.navigationRef.navigate('/pages/warn/warnSetting')");
+  await button(page, /^Benachrichtigungs.*E-Mail/).click();
+  await expect(button(page, 'OK')).toBeInViewport({ ratio: 1 });
 });
