@@ -170,3 +170,47 @@ test('whoever has no station yet makes it with his first device, once each', asy
     expect(stationsNamed(simulator, /^Hill 9$/)[0].devices[0].meterType).toBe('tripartiteMeter');
   });
 });
+
+test('devices join only the station that is chosen for them, whatever was chosen before or got lost', async ({
+  page,
+  simulator,
+}) => {
+  await openLists(page, emails.installer, '/pages/station/deviceMonitor');
+  await button(page, 'Add device').click();
+  await field(page, 'Serial number').fill(datalogger);
+  await field(page, 'Check code').fill('200100');
+  await field(page, 'Device name').fill('Logger');
+  await button(page, 'OK').click();
+  await page.getByRole('checkbox', { name: behindIt }).click();
+
+  const choose = async (station: string) => {
+    await button(page, 'Add selected').click();
+    await button(page, /^Please choose a station/).click();
+    await page.getByRole('radio', { name: station }).click();
+    await button(page, 'Next').click();
+  };
+  const goBack = () => button(page, 'Back').last().click();
+
+  await test.step('refused by one station, they are asked for another one', async () => {
+    await order(simulator, { fail: [{ path: '/device/batchInsert', code: '1', description: 'Not now', times: 1 }] });
+    await choose('Hill Farm');
+    await expect(page.getByText('Not now')).toBeVisible();
+    await goBack();
+    await loseReply(page, /sys\/device\/batchInsert$/);
+    await page.route(/getListByStation/, (route) => route.abort(), { times: 1 });
+    await choose('Lake Cottage');
+    await expect(button(page, 'Next')).toBeEnabled();
+  });
+
+  await test.step('what has arrived is shown, and what is missing still joins', async () => {
+    await goBack();
+    await expect(page.getByText('Installed')).toHaveCount(2);
+    await page.getByRole('checkbox', { name: 'A100240000520015' }).click();
+    await choose('Lake Cottage');
+    await expect(page.getByText('Station: Lake Cottage')).toHaveCount(3);
+    expect(serialsOf(simulator, /^Hill Farm$/)).not.toContain(datalogger);
+    expect(serialsOf(simulator, /^Lake Cottage$/)).toEqual(
+      expect.arrayContaining([datalogger, behindIt, 'A100240000520015']),
+    );
+  });
+});

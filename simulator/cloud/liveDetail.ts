@@ -91,7 +91,7 @@ function detail(call: Call): Group[] {
 
 /** What hangs on a datalogger or a meter. */
 export const attachedTo = (station: Station, { kind }: DeviceFacts) =>
-  kind === 'SMART_DEVICE_COLLECTOR' ? station.inverters : [];
+  kind === 'SMART_DEVICE_COLLECTOR' || kind === 'CAPTURE_RODS' ? station.inverters : [];
 
 function subDevices(call: Call) {
   const { station, device } = bySerial(call, call.params.sn);

@@ -9,6 +9,7 @@ export const StatusChip = ({ text, color }: { text: string; color: string }) => 
 
 const styles = myStyleSheet.create({
   chip: {
+    flexShrink: 0,
     paddingVertical: 2,
     paddingHorizontal: 8,
     borderRadius: 10,

@@ -18,6 +18,8 @@ import { ScannerButton } from './ScannerButton';
 interface CodeScannerProps {
   /** Judges a code from the camera or from a chosen picture. true: it is taken, and nothing more is read. */
   onCode: (text: string, isPicture: boolean) => boolean;
+  /** Called when the user refuses the camera; without it he is told how to allow it. */
+  onRefused?: () => void;
   tips?: readonly string[];
   /** Beside the album and the torch. */
   actions?: readonly { icon: CustomIconName; text: string; onPress: () => void }[];
@@ -39,7 +41,7 @@ const Sign = ({ paths }: { paths: typeof torch }) => (
 );
 
 /** Reads a code with the camera or, but for iPhones, from a picture; fills its page. */
-export function CodeScanner({ onCode, tips = [], actions = [], children }: CodeScannerProps) {
+export function CodeScanner({ onCode, onRefused, tips = [], actions = [], children }: CodeScannerProps) {
   const { t } = useI18nFormat();
   const isFocused = useIsFocused();
   const [isLit, light] = useState(false);
@@ -89,7 +91,7 @@ export function CodeScanner({ onCode, tips = [], actions = [], children }: CodeS
         active={isFocused && !isDone}
         torch={isLit}
         onCode={judge}
-        onRefused={tellRefusal}
+        onRefused={onRefused ?? tellRefusal}
         texts={{
           noPermission: t('tip.permission.camera'),
           noCamera: t('tip.noCamera'),

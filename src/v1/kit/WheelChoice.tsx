@@ -8,6 +8,9 @@ export interface WheelOption {
   desc?: string;
 }
 
+/** Rows with room for a description of two lines, or three. */
+const tall = { itemHeight: 76, itemNumber: 3 };
+
 interface WheelChoiceProps<Option> {
   isOpen: boolean;
   options: readonly Option[];
@@ -26,6 +29,7 @@ export function WheelChoice<Option extends WheelOption>({ isOpen, options, start
       visible={isOpen}
       columns={[{ texts: options.map(({ name = '' }) => name), descriptions: options.map(({ desc }) => desc) }]}
       rows={[row]}
+      {...(options.some(({ desc }) => desc) && tall)}
       onTurn={(_, next) => setRow(next)}
       onConfirm={([picked]) => answer(options[picked])}
       onCancel={leave}

@@ -1,8 +1,8 @@
-import { getDeviceListByStationId } from '../api/device';
+import { editDevice, getDeviceListByStationId } from '../api/device';
 import { addStation, getBaseStationList, updateStationInfo } from '../api/station';
-import { createStation, forgetUnanswered, sendDevices } from './sentOnce';
+import { createStation, forgetUnanswered, hasArrived, sendDevices } from './sentOnce';
 
-jest.mock('../api/device', () => ({ getDeviceListByStationId: jest.fn() }));
+jest.mock('../api/device', () => ({ editDevice: jest.fn(), getDeviceListByStationId: jest.fn() }));
 jest.mock('../api/station', () => ({
   addStation: jest.fn(),
   getBaseStationList: jest.fn(),
@@ -46,13 +46,62 @@ test('a station that was refused is sent again, whoever has its name meanwhile',
   expect(updateStationInfo).not.toHaveBeenCalled();
 });
 
-test('devices are sent once when their answer was lost, and again when they were refused', async () => {
-  const send = jest.fn().mockRejectedValueOnce(refusal).mockRejectedValue(noAnswer);
-  const bind = () => sendDevices(['A1'], 's1', send);
+test('a station is made although nobody can tell who has its name, and is then never taken for another one', async () => {
+  const similar = { ...exists('old'), totalPageCount: 60 };
+  jest.mocked(getBaseStationList).mockRejectedValueOnce(refusal).mockResolvedValue(similar);
+  jest.mocked(addStation).mockResolvedValueOnce('new').mockRejectedValue(noAnswer);
+  expect(await createStation({ name: 'Hill' }, user)).toBe('new');
+  await expect(createStation({ name: 'Hill' }, user)).rejects.toBe(noAnswer);
+  await expect(createStation({ name: 'Hill' }, user)).rejects.toBe(noAnswer);
+  expect(getBaseStationList).toHaveBeenCalledTimes(3);
+  expect(updateStationInfo).not.toHaveBeenCalled();
+});
+
+describe('devices whose answer was lost', () => {
+  const meter = 'A1M0250000131142';
+  const [roof, barn, grid] = ['A1', 'A2', meter].map((deviceSn) => ({
+    deviceSn,
+    deviceName: 'Old',
+    installPosition: 1,
+  }));
+  const listed = (...devices: (typeof roof)[]) => devices.map((device) => ({ ...device, id: `id-${device.deviceSn}` }));
+  const send = jest.fn();
+  const bind = (...devices: (typeof roof)[]) => sendDevices(devices, 's1', send);
+
+  beforeEach(async () => {
+    send.mockRejectedValueOnce(noAnswer).mockResolvedValue(null);
+    jest.mocked(getDeviceListByStationId).mockRejectedValueOnce(noAnswer);
+    await expect(bind(roof, grid)).rejects.toBe(noAnswer);
+    jest.mocked(getDeviceListByStationId).mockResolvedValue(listed(roof, grid));
+  });
+
+  test('are not sent again, but others with them are', async () => {
+    await bind(roof, barn, grid);
+    expect(send.mock.calls).toEqual([[['A1', meter]], [['A2']]]);
+    expect(editDevice).not.toHaveBeenCalled();
+  });
+
+  test('take what has been changed since', async () => {
+    await bind({ ...roof, deviceName: 'New' }, { ...grid, installPosition: 2 });
+    expect(jest.mocked(editDevice).mock.calls).toEqual([
+      [{ id: 'id-A1', deviceName: 'New' }],
+      [{ id: `id-${meter}`, deviceName: 'Old', installPosition: 2 }],
+    ]);
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+
+  test('are like all others once they are known to have arrived', async () => {
+    expect(await hasArrived('A1')).toBe(true);
+    await bind(roof, grid);
+    expect(await hasArrived('A1')).toBe(false);
+  });
+});
+
+test('devices that were refused are sent again', async () => {
+  const send = jest.fn().mockRejectedValueOnce(refusal);
+  const bind = () => sendDevices([{ deviceSn: 'A1', deviceName: 'Roof' }], 's1', send);
   await expect(bind()).rejects.toBe(refusal);
-  jest.mocked(getDeviceListByStationId).mockRejectedValueOnce(noAnswer);
-  await expect(bind()).rejects.toBe(noAnswer);
-  jest.mocked(getDeviceListByStationId).mockResolvedValue([{ id: 'd1', deviceSn: 'A1' }]);
   await bind();
   expect(send).toHaveBeenCalledTimes(2);
+  expect(getDeviceListByStationId).not.toHaveBeenCalled();
 });

@@ -1,23 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSubmit } from '@/core/fetch/useSubmit';
+import type { IdV1 } from '@/core/navigation/params/v1/records';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { addDevice, bulkAddDevice, getDeviceListByStationId } from '../api/device';
 import { changeRun, endWizard, presentRun } from './run';
-import { sendDevices } from './sentOnce';
+import { type DeviceToSend, sendDevices } from './sentOnce';
 
-/** Binds the devices of the run to its station, and adds them to the list of those that it has bound. */
-async function bindDevices(): Promise<void> {
-  const { stationInfo, deviceInfo, smartDeviceInfo: smart, subDeviceList } = presentRun();
-  const { stationId = '' } = stationInfo;
+/** Binds the devices of the run to a station, and adds them to the list of those that it has bound. */
+async function bindDevices(stationId: IdV1): Promise<void> {
+  const { deviceInfo, smartDeviceInfo: smart, subDeviceList } = presentRun();
   const isBatch = !!smart.deviceSn;
-  const devices = isBatch ? [...subDeviceList, ...(smart.install ? [] : [smart])] : [deviceInfo];
-  const serials = devices.map(({ deviceSn }) => deviceSn);
+  const devices: DeviceToSend[] = isBatch ? [...subDeviceList, ...(smart.install ? [] : [smart])] : [deviceInfo];
 
-  await sendDevices(serials, stationId, () =>
+  await sendDevices(devices, stationId, (serials) =>
     isBatch
       ? bulkAddDevice({
-          deviceInstallList: subDeviceList,
+          deviceInstallList: subDeviceList.filter(({ deviceSn }) => serials.includes(deviceSn)),
           stationId,
           smartCheckCode: smart.deviceCheckCode,
           smartName: smart.deviceName,
@@ -37,17 +36,15 @@ async function bindDevices(): Promise<void> {
 }
 
 function openNext(): void {
-  const { stationInfo, isEmptyStation, addType } = presentRun();
-  if (!stationInfo.stationId) navigate(`/pages/siteWizard/${isEmptyStation ? 'addStation' : 'selectStation'}`);
-  else if (addType === 'addSubDevice') endWizard();
+  if (presentRun().addType === 'addSubDevice') endWizard();
   else navigate('/pages/siteWizard/deviceListAdded');
 }
 
 /**
- * Leads the devices of the run on: into its station, or first to the page that gives them one. `prepare` runs before,
- * and its failure keeps the user on the page.
+ * Leads the devices of the run on: into its station or, where each device has its own, to the page that gives them one.
+ * That page names or makes it by `giveStation`, whose failure keeps the user there. true: they are on their way.
  */
-export function useBinding(): [isBusy: boolean, goOn: (prepare?: () => Promise<unknown>) => Promise<unknown>] {
+export function useBinding(): [isBusy: boolean, goOn: (giveStation?: () => IdV1 | Promise<IdV1>) => Promise<boolean>] {
   const [isBusy, run] = useSubmit();
   const [isDone, setDone] = useState(false);
   const isFocused = useIsFocused();
@@ -58,11 +55,17 @@ export function useBinding(): [isBusy: boolean, goOn: (prepare?: () => Promise<u
     openNext();
   }, [isDone, isFocused]);
 
-  const goOn = (prepare?: () => Promise<unknown>) =>
-    run(async () => {
-      await prepare?.();
-      if (presentRun().stationInfo.stationId) await bindDevices();
+  const goOn = async (giveStation?: () => IdV1 | Promise<IdV1>) => {
+    const { addType, isEmptyStation, stationInfo } = presentRun();
+    if (addType === 'addDevice' && !giveStation) {
+      navigate(`/pages/siteWizard/${isEmptyStation ? 'addStation' : 'selectStation'}`);
+      return true;
+    }
+    return run(async () => {
+      const stationId = giveStation ? await giveStation() : stationInfo.stationId;
+      await bindDevices(stationId ?? '');
       setDone(true);
     });
+  };
   return [isBusy, goOn];
 }

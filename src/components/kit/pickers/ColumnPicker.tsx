@@ -38,6 +38,10 @@ export function ColumnPicker({
   label,
   look = wheelLook,
 }: ColumnPickerProps) {
+  const descriptionLines = Math.max(
+    1,
+    Math.floor((itemHeight - styles.text.lineHeight) / styles.description.lineHeight),
+  );
   return (
     <Wheel
       ref={ref}
@@ -61,7 +65,7 @@ export function ColumnPicker({
             {defaultColumn[index]}
           </Text>
           {descriptions[index] && (
-            <Text numberOfLines={1} style={[styles.description, { color: look.textColor }]}>
+            <Text numberOfLines={descriptionLines} style={[styles.description, { color: look.textColor }]}>
               {descriptions[index]}
             </Text>
           )}
@@ -76,5 +80,5 @@ const styles = myStyleSheet.create({
   row: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   text: { fontSize: 16, lineHeight: 22, fontVariant: ['tabular-nums'] },
   selected: { fontWeight: 'bold' },
-  description: { fontSize: 12, lineHeight: 16 },
+  description: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -18,7 +18,7 @@ import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { changeRun, presentRun } from '@/v1/wizard/run';
-import { haveArrived } from '@/v1/wizard/sentOnce';
+import { hasArrived } from '@/v1/wizard/sentOnce';
 import { useBinding } from '@/v1/wizard/useBinding';
 import { CodeHelp } from './CodeHelp';
 
@@ -63,10 +63,8 @@ export default function AddDevice() {
 
   /** Whether other devices belong to this one, which may be added with it. */
   const check = async (): Promise<boolean> => {
-    const { stationId } = presentRun().stationInfo;
     // It is no longer free once it has arrived.
-    if (stationId && (await haveArrived([deviceSn], stationId))) return false;
-    await checkSNAndCheckCode({ sn: deviceSn, checkCode: deviceCheckCode });
+    if (!(await hasArrived(deviceSn))) await checkSNAndCheckCode({ sn: deviceSn, checkCode: deviceCheckCode });
     return !!(await getDeviceListBySN({ sn: deviceSn }))?.hasRelate;
   };
 

@@ -22,6 +22,7 @@ export default function AddStation() {
   const { isOwner } = useRoleType();
   const { user, org } = useSessionV1();
   const { addType, stationInfo } = useRun();
+  const { stationId } = stationInfo;
   const [station, setStation] = useState<StationDraft>({
     email: isOwner ? user.email : '',
     distributorCode: isOwner ? '' : org.distributorCode,
@@ -40,7 +41,7 @@ export default function AddStation() {
   const isBusy = isCreating || isBinding;
   const hasDevices = addType === 'addDevice';
   // Its devices may still be missing, where they were refused.
-  const isMade = !!stationInfo.stationId && !isBusy;
+  const isMade = stationId && !isBusy;
   useOnBackPress(isBusy ? stay : isMade && !hasDevices ? endWizard : undefined);
 
   if (isMade) {
@@ -48,7 +49,7 @@ export default function AddStation() {
       <ResultView
         title={t('stationAddSuccess')}
         btnText={t('addDevice')}
-        onPress={() => (hasDevices ? bind() : navigate('/pages/siteWizard/addDevice'))}
+        onPress={() => (hasDevices ? bind(() => stationId) : navigate('/pages/siteWizard/addDevice'))}
         secondBtnText={t('skip')}
         onSecondPress={endWizard}
         message={t('addStationSuccessRemindText')}
@@ -57,8 +58,9 @@ export default function AddStation() {
   }
 
   const create = async () => {
-    const stationId = await createStation(station, user);
-    changeRun({ stationInfo: { stationId }, isEmptyStation: false });
+    const id = await createStation(station, user);
+    changeRun({ stationInfo: { stationId: id }, isEmptyStation: false });
+    return id;
   };
 
   return (

@@ -8,6 +8,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { RelatedDeviceV1 } from '@/core/navigation/params/v1/records';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { getDeviceListBySN } from '@/v1/api/device';
@@ -15,6 +16,7 @@ import { themeV1 } from '@/v1/brand/themeV1';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { changeRun, useRun } from '@/v1/wizard/run';
+import { wasSent } from '@/v1/wizard/sentOnce';
 import { useBinding } from '@/v1/wizard/useBinding';
 import { RelatedDeviceCard } from './RelatedDeviceCard';
 
@@ -44,27 +46,39 @@ export default function BatchAddDevices() {
 
   const { smartSn = '', smartCheckCode = '', smartName = '', install = false, deviceInstallList } = related.value ?? {};
   const smart = { deviceSn: smartSn, checkCode: smartCheckCode, deviceName: smartName, install };
+  // What was sent without an answer belongs to this run, also when it has arrived.
+  const isOthers = (row: RelatedDeviceV1) => !!row.install && !wasSent(row.deviceSn);
   const rows = [smart, ...(deviceInstallList ?? [])].map((row) => ({
     ...row,
-    deviceName: names[row.deviceSn] ?? row.deviceName ?? '',
+    deviceName: (isOthers(row) ? undefined : names[row.deviceSn]) ?? row.deviceName ?? '',
   }));
-  const free = rows.filter((row) => !row.install);
+  const open = rows.filter((row) => !isOthers(row));
+  const free = open.filter((row) => !row.install);
+  const picked = free.filter(({ deviceSn }) => chosen.includes(deviceSn));
   // The smart device comes with whatever belongs to it.
-  const isWanted = free.some(({ deviceSn }) => chosen.includes(deviceSn));
-  const wanted = free.filter(({ deviceSn }) => chosen.includes(deviceSn) || (isWanted && deviceSn === smartSn));
-  const isAll = free.length > 0 && wanted.length === free.length;
+  const isWanted = picked.length > 0 || open.length > free.length;
+  const wanted = open.filter((row) => row.install || picked.includes(row) || (isWanted && row.deviceSn === smartSn));
+  const isAll = free.length > 0 && wanted.length === open.length;
 
-  const toggle = (sn: string) =>
-    setChosen(chosen.includes(sn) ? chosen.filter((other) => other !== sn) : [...chosen, sn]);
+  const toggle = (row: RelatedDeviceV1) => {
+    const { deviceSn } = row;
+    if (!wanted.includes(row)) setChosen([...chosen, deviceSn]);
+    else setChosen(deviceSn === smartSn ? [] : chosen.filter((other) => other !== deviceSn));
+  };
 
-  const add = () => {
+  const add = async () => {
     const { deviceSn, checkCode: deviceCheckCode, deviceName } = rows[0];
     const { installPosition } = deviceInfo;
-    changeRun({
-      smartDeviceInfo: { deviceSn, deviceCheckCode, deviceName, installPosition, install },
-      subDeviceList: wanted.filter((row) => row.deviceSn !== smartSn),
-    });
-    return bind();
+    const smartDeviceInfo = {
+      deviceSn,
+      deviceCheckCode,
+      deviceName,
+      installPosition,
+      install: !wanted.includes(rows[0]),
+    };
+    changeRun({ smartDeviceInfo, subDeviceList: wanted.filter((row) => row.deviceSn !== smartSn) });
+    // Some of them may be in a station by now.
+    if (!(await bind())) await related.reload();
   };
 
   return (
@@ -83,14 +97,14 @@ export default function BatchAddDevices() {
         <>
           <View style={styles.head}>
             <Text style={styles.count}>
-              {`${t('hasSelected')}: ${wanted.length} / ${t('optional')}: ${free.length}`}
+              {`${t('hasSelected')}: ${wanted.length} / ${t('optional')}: ${open.length}`}
             </Text>
             <PressArea
               role="checkbox"
               aria-checked={isAll || (isWanted && 'mixed')}
               disabled={!free.length}
               hitSlop={12}
-              onPress={() => setChosen(isWanted ? [] : free.map(({ deviceSn }) => deviceSn))}
+              onPress={() => setChosen(picked.length ? [] : free.map(({ deviceSn }) => deviceSn))}
               style={styles.all}
             >
               <Text style={styles.count}>{t('selectAll')}</Text>
@@ -102,7 +116,7 @@ export default function BatchAddDevices() {
               key={row.deviceSn}
               device={row}
               isChosen={wanted.includes(row)}
-              toggle={() => toggle(row.deviceSn)}
+              toggle={() => toggle(row)}
               rename={(name) => setNames((before) => ({ ...before, [row.deviceSn]: name }))}
             />
           ))}

@@ -7,7 +7,6 @@ import type { AnswersV1 } from '@/core/navigation/params/v1/AnswersV1';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
-import { changeRun } from '@/v1/wizard/run';
 import { useBinding } from '@/v1/wizard/useBinding';
 
 const stay = () => {};
@@ -23,10 +22,7 @@ export default function SelectStation() {
     const chosen = await openForResult('/pages/siteWizard/stationSelect', { stationId: station?.stationId });
     if (chosen) setStation(chosen);
   };
-  const goOn = () => {
-    changeRun({ stationInfo: { stationId: station?.stationId } });
-    return bind();
-  };
+  const goOn = () => station && bind(() => station.stationId);
 
   return (
     <FormPageV1 foot={<TButtonV1 title={t('nextStep')} loading={isBusy} disabled={!station} onPress={goOn} />}>
