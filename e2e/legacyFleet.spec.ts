@@ -153,12 +153,13 @@ test('a list that could not be had costs the filter its own group only', async (
   await order(simulator, { fail: [{ path: 'getListByOrgId', code: 'error.1' }] });
   await enter(page, '/pages/station');
   await tab(page, 'Devices').click();
-  await expect(button(page, /^A1/).first()).toBeVisible();
+  await expect(button(page, /inverter/).first()).toBeVisible();
   await button(page, 'Filter').click();
   await expect(page.getByRole('radio', { name: 'Example Installers North' })).toBeVisible();
   await page.getByRole('checkbox', { name: 'Datalogger' }).click();
   await button(page, 'OK').click();
-  await expect(button(page, /^A1/)).toHaveCount(0);
+  await expect(button(page, /Datalogger/).first()).toBeVisible();
+  await expect(button(page, /inverter/)).toHaveCount(0);
 });
 
 test('warnings come page by page, and are narrowed by type and state', async ({ page, simulator }) => {
