@@ -45,6 +45,8 @@ test('a charging period is added, changed and deleted; the others stay as they a
   const before = others();
   await navigate(page, chargePage, road);
   await addCharging(page);
+  const [saving, adding] = await Promise.all(['Save', 'Add'].map((name) => button(page, name).boundingBox()));
+  expect(saving!.x + saving!.width).toBeLessThanOrEqual(adding!.x);
   await save(page, /^Total 6, Succe\w+ 6$/);
   await expect(card(page, '07:00 - 09:01 Charge')).toBeVisible();
   expect(bank.read(53006, 1)).toEqual([0b100011]);
@@ -75,14 +77,16 @@ test('what is refused or not answered is told, and the next try goes to the same
 }) => {
   await enterAsInstaller(page, simulator);
   const bank = bankOf(simulator, cellar);
+  // The place holds the charging mode of an earlier period.
+  bank.set(53015, 0);
   await navigate(page, chargePage, road);
   await addCharging(page);
-  bank.lock(53017);
-  await save(page, /^Total 6, Succe\w+ 5, Fail\w* 1$/);
+  bank.lock(53015, 53017);
+  await save(page, /^Total 6, Succe\w+ 4, Fail\w* 2$/);
   await expect(field(page, 'Power limit')).toHaveValue(/^60/);
-  bank.accept(53017);
+  bank.accept(53015, 53017);
   await save(page, /^Total 6, Succe\w+ 6$/);
-  expect([bank.value(53006), bank.value(53017)]).toEqual([0b100011, 600]);
+  expect([53006, 53015, 53017].map((address) => bank.value(address))).toEqual([0b100011, 1, 600]);
 
   await button(page, '07:00 - 09:01 Charge').click();
   await field(page, 'Power limit').fill('70');
@@ -127,6 +131,50 @@ test('a place that somebody else has taken is never written over', async ({ page
   expect([bank.value(53006), bank.value(53024)]).toEqual([0b100111, 600]);
 });
 
+test('a period that was refused never takes the place of one that somebody else saves meanwhile', async ({
+  page,
+  simulator,
+}) => {
+  await enterAsInstaller(page, simulator);
+  const bank = bankOf(simulator, cellar);
+  await navigate(page, chargePage, road);
+  const saveRefused = async (meanwhile: () => void) => {
+    await order(simulator, { fail: [{ path: 'syncSendSetting', code: '500', description: 'The device is busy' }] });
+    await button(page, 'Save').click();
+    await expect(page.getByText(/^Total/)).toBeVisible();
+    meanwhile();
+    await finish(page, /^Total 6, Succe\w+ 0, Fail\w* 6$/);
+    await order(simulator, { fail: [] });
+    await expect(page.getByText('The device’s time groups have changed. Check them and try again.')).toBeVisible();
+  };
+
+  await addCharging(page);
+  const taken = bank.read(53014, 7);
+  await saveRefused(() => bank.set(53006, 0b100011));
+  await save(page, /^Total 6, Succe\w+ 6$/);
+  expect(bank.read(53014, 7)).toEqual(taken);
+  expect([53006, 53022, 53024].map((address) => bank.value(address))).toEqual([0b100111, 1, 600]);
+
+  await page.clock.runFor(5000);
+  await button(page, '07:00 - 09:01 Charge').click();
+  await field(page, 'Power limit').fill('70');
+  await saveRefused(() => bank.set(53027, 0x0a00));
+  await expect(card(page, '07:00 - 10:00 Charge')).toBeVisible();
+});
+
+test('a save with an expired login says so', async ({ page, simulator }) => {
+  await enterAsInstaller(page, simulator);
+  await navigate(page, chargePage, road);
+  await button(page, '00:00 - 06:00 Charge').click();
+  await field(page, 'Power limit').fill('70');
+  await order(simulator, { expire: true });
+  const refused = page.waitForResponse(/getDeviceData/);
+  await button(page, 'Save').click();
+  await refused;
+  await expect(button(page, 'Save')).toBeEnabled();
+  await expect(page.getByText('Login has expired, please log in again')).toBeVisible();
+});
+
 test('a load is set by its triggers and by the clock', async ({ page, simulator }) => {
   await enterAsInstaller(page, simulator);
   const bank = bankOf(simulator, cellar);
@@ -140,6 +188,15 @@ test('a load is set by its triggers and by the clock', async ({ page, simulator 
   await button(page, 'Confirm').click();
   await finish(page, /^Total 4, Succe\w+ 4$/);
   expect([21045, 21050, 21044, 21042].map((address) => bank.value(address))).toEqual([2, 7550, 300, 30]);
+
+  // Somebody else shortens the day meanwhile.
+  await field(page, 'Minimum run time').fill('100');
+  bank.set(21044, 60);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Please check the marked fields')).toBeVisible();
+  await expect(page.getByText(/^The maximum run time per day must be longer/)).toHaveCount(2);
+  await expect(field(page, 'Minimum run time')).toHaveValue('100');
+  expect(bank.value(21042)).toBe(30);
 
   await button(page, 'Timer control').click();
   await button(page, 'Add').click();

@@ -157,6 +157,15 @@ test('a wrong value takes the place of a right one; what is hidden is never sent
   expect(facts('limit')?.value).toBe('50.0');
 });
 
+test('where hidden changes are kept they are not sent, and come back with their setting', () => {
+  const { change, facts, sent } = work({ keepsHidden: true });
+  change('limit', '60');
+  change('enable', '0');
+  expect([facts('limit'), sent()]).toEqual([undefined, [['enable', 0, undefined]]]);
+  change('enable', '1');
+  expect([facts('limit')?.value, sent()]).toEqual(['60', [['limit', '60.0', undefined]]]);
+});
+
 test('a setting that is not known can be written in any case, one with a rule that cannot be read in none', () => {
   const { change, facts, sent } = work({}, { ...held, enable: undefined, free: undefined });
   change('enable', '0');

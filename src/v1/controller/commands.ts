@@ -15,6 +15,8 @@ export interface CommandRules {
   codes: readonly string[];
   /** Shows them as the configuration wizard does. */
   isWizard?: boolean;
+  /** What was changed of a setting that gets hidden waits until it is shown again, where others drop it. */
+  keepsHidden?: true;
   /** What a change brings along; undefined takes a change back. */
   couple?: (code: string, value: string, textOf: TextOf) => Readonly<Record<string, string | undefined>>;
   /** What is wrong with a value that its own rule allows. */
@@ -69,9 +71,8 @@ function messageOf(state: CommandState, { check }: CommandRules, item: SettingCo
 }
 
 /** What is not known may be written in any case. */
-function isHeld({ catalogue, values }: CommandState, code: string, typed: string): boolean {
-  const item = catalogue.settingMap?.[code];
-  if (!item || values[code] === undefined) return false;
+export function isHeld(item: SettingConfigItem | undefined, values: RawValues, typed: string): boolean {
+  if (!item || values[item.settingCode] === undefined) return false;
   const held = heldText(item, values);
   return isNumber(item) ? isSameNumber(typed, held, item) : typed === held;
 }
@@ -80,7 +81,8 @@ function isHeld({ catalogue, values }: CommandState, code: string, typed: string
 function changeOf(state: CommandState, rules: CommandRules, code: string): string | undefined {
   const item = state.catalogue.settingMap?.[code];
   const typed = state.edits[code];
-  if (!item || typed === undefined || isHeld(state, code, typed) || messageOf(state, rules, item)) return undefined;
+  if (!item || typed === undefined || isHeld(item, state.values, typed) || messageOf(state, rules, item))
+    return undefined;
   return isNumber(item) ? writtenNumber(typed, item) : typed;
 }
 
@@ -91,9 +93,10 @@ function isShown(state: CommandState, rules: CommandRules, code: string): boolea
 
 /** Without what the device holds already, and without settings that are hidden, some of them by another one that goes. */
 export function settled(state: CommandState, rules: CommandRules): Edits {
-  const { edits } = state;
+  const { catalogue, values, edits } = state;
   const kept = Object.entries(edits).filter(
-    ([code, typed]) => !isHeld(state, code, typed) && isShown(state, rules, code),
+    ([code, typed]) =>
+      !isHeld(catalogue.settingMap?.[code], values, typed) && (rules.keepsHidden || isShown(state, rules, code)),
   );
   if (kept.length === Object.keys(edits).length) return edits;
   return settled({ ...state, edits: Object.fromEntries(kept) }, rules);
@@ -107,12 +110,29 @@ export function afterChange(state: CommandState, rules: CommandRules, code: stri
   return settled({ ...state, edits }, rules);
 }
 
+/**
+ * What is to be written to a device that holds something else by now, with what the changes bring along there; nothing
+ * when one of them has become wrong.
+ */
+export function changesFor(values: RawValues, state: CommandState, rules: CommandRules): SendItem[] | undefined {
+  const now = { ...state, values };
+  const brought = Object.entries(state.edits).flatMap(([code, value]) =>
+    Object.entries(rules.couple?.(code, value, textIn(now)) ?? {}),
+  );
+  const known = brought.filter((change): change is [string, string] => change[1] !== undefined);
+  const later = { ...now, edits: settled({ ...now, edits: { ...Object.fromEntries(known), ...state.edits } }, rules) };
+  const isWrong = getEditCommandList(state, rules).some(
+    ({ settingCode }) => factsOf(later, rules, settingCode)?.message,
+  );
+  return isWrong ? undefined : getEditCommandList(later, rules);
+}
+
 /** What is to be written, each with its whole entry of the catalogue. */
 export function getEditCommandList(state: CommandState, rules: CommandRules): SendItem[] {
   return Object.keys(state.edits).flatMap((code): SendItem[] => {
     const item = state.catalogue.settingMap?.[code];
     const value = changeOf(state, rules, code);
-    if (!item || value === undefined) return [];
+    if (!item || value === undefined || !isShown(state, rules, code)) return [];
     if (item.settingValueType === 'boolean') return [{ ...item, value: Number(value) }];
     const option = isNumber(item) ? undefined : optionOf(item, state.catalogue, value);
     return [option ? { ...item, value: option.code, valueName: option.name } : { ...item, value }];

@@ -1,7 +1,13 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { navigate } from '@/core/navigation/rootNavigation';
 import { CommandRow } from './CommandRow';
 import type { RawValues, SendItem, SettingConfigItem } from './types';
 import { useCommands } from './useCommands';
+
+jest.mock('@/core/navigation/rootNavigation', () => ({
+  ...jest.requireActual('@/core/navigation/rootNavigation'),
+  navigate: jest.fn(),
+}));
 
 const item = (settingCode: string, fields: Partial<SettingConfigItem>): SettingConfigItem => ({
   settingCode,
@@ -66,4 +72,20 @@ test('a number is not written anew while it is typed', () => {
   type('50');
   fireEvent(screen.getByLabelText('limit'), 'blur');
   expect([box()?.props.value, sent()]).toEqual(['50.0', []]);
+});
+
+test.each([
+  [true, false, true],
+  [false, false, false],
+  [true, true, false],
+])('settable %s, locked %s: its page may change it: %s', (settable, isLocked, isOnline) => {
+  const link = item('link', { settingValueType: 'custom', forwardUrl: '/pages/configuration/timeGroup', settable });
+  const { result } = renderHook(() =>
+    useCommands(
+      { key: 'A', deviceInfo: { id: 'a', deviceSn: 'A' }, catalogue: { settingMap: { link } }, values: {}, isLocked },
+      { codes: ['link'] },
+    ),
+  );
+  result.current.rows[0].open?.();
+  expect(navigate).toHaveBeenLastCalledWith(link.forwardUrl, expect.objectContaining({ isOnline }));
 });

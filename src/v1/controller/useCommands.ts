@@ -10,6 +10,7 @@ import {
   type CommandFacts,
   type CommandRules,
   type CommandState,
+  changesFor,
   type Edits,
   factsOf,
   getEditCommandList,
@@ -33,6 +34,8 @@ export interface Commands {
   rowOf: (code: string) => Command | undefined;
   /** Valid changes, in the order in which they were made. */
   changes: readonly SendItem[];
+  /** The same for what the device holds by now; nothing when one of them has become wrong. */
+  changesFor: (values: RawValues) => readonly SendItem[] | undefined;
   /** Something is typed that cannot be sent. */
   hasMistake: boolean;
   /** Drops all changes, or those of some settings. */
@@ -45,6 +48,8 @@ interface Source {
   deviceInfo: DeviceRecordV1;
   catalogue?: ParameterSettingMap;
   values?: RawValues | null;
+  /** Changes from the start. */
+  preset?: Edits;
   isLocked: boolean;
 }
 
@@ -58,25 +63,26 @@ async function mayTest({ deviceSn }: DeviceRecordV1, isOnline: boolean): Promise
 
 /** Settings of a device, or of one of its time groups, with what the user has changed. */
 export function useCommands(
-  { key, deviceInfo, catalogue = {}, values, isLocked }: Source,
+  { key, deviceInfo, catalogue = {}, values, preset = {}, isLocked }: Source,
   rules: CommandRules,
 ): Commands {
-  const [work, setWork] = useState<{ key: string; edits: Edits }>({ key, edits: {} });
-  const before = work.key === key ? work.edits : {};
+  const [work, setWork] = useState<{ key: string; edits: Edits }>({ key, edits: preset });
+  const before = work.key === key ? work.edits : preset;
   // Each reading may take some back for good, or a later one would bring them up again.
   const edits = values ? settled({ catalogue, values, edits: before }, rules) : before;
   if (edits !== before) setWork({ key, edits });
   const state: CommandState = { catalogue, values: values ?? {}, edits };
 
   const opener = (
-    { settingCode, forwardUrl, settingValueDesc = '' }: SettingConfigItem,
+    { settingCode, forwardUrl, settingValueDesc = '', settable = false }: SettingConfigItem,
     value: string,
     name: string,
   ) =>
     forwardUrl
       ? async () => {
           if (settingCode === 'autoTest' && !(await mayTest(deviceInfo, !isLocked).catch(() => false))) return;
-          const params = { deviceInfo, isOnline: !isLocked, value, valueName: name, selectorKey: settingValueDesc };
+          const isOnline = !isLocked && settable;
+          const params = { deviceInfo, isOnline, value, valueName: name, selectorKey: settingValueDesc };
           navigate(forwardUrl as RouteName, params as never);
         }
       : undefined;
@@ -93,7 +99,7 @@ export function useCommands(
       change: (value) =>
         setWork((before) => ({
           key,
-          edits: afterChange({ ...state, edits: before.key === key ? before.edits : {} }, rules, code, value),
+          edits: afterChange({ ...state, edits: before.key === key ? before.edits : preset }, rules, code, value),
         })),
       open: isCustom ? opener(shown.item, shown.value, shown.name) : undefined,
     };
@@ -103,6 +109,7 @@ export function useCommands(
     rows: rules.codes.flatMap((code) => rowOf(code) ?? []),
     rowOf,
     changes: isLocked ? [] : getEditCommandList(state, rules),
+    changesFor: (now) => changesFor(now, state, rules),
     hasMistake: hasMistake(state, rules),
     reset: (codes) =>
       setWork((before) => {

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
+import { showToast } from '@/core/toast/Toast';
 import { getSettingConfigData } from '../api/deviceSetting';
 import { useRoleType } from '../core/session';
 import type { CommandRules } from './commands';
@@ -16,12 +18,21 @@ export interface DeviceSettings extends Commands, Fetched<RawValues | null> {
   isLocked: boolean;
   /** Writes these and reads again; they are no changes any more, whatever became of them. */
   send: (items: readonly SendItem[], more?: Parameters<typeof sendSettings>[2]) => Promise<PollingOutcome>;
+  /** Writes all changes, unless what the device holds by now makes one of them wrong: then it is marked. */
+  confirm: (signal: AbortSignal) => Promise<void>;
   /** Drops all changes and reads again. */
   reload: () => Promise<void>;
 }
 
+interface Road {
+  deviceInfo: DeviceRecordV1;
+  isEditable?: boolean;
+  /** Nothing can be changed meanwhile. */
+  isBusy?: boolean;
+}
+
 export function useDeviceSettings(
-  { deviceInfo, isEditable = true }: { deviceInfo: DeviceRecordV1; isEditable?: boolean },
+  { deviceInfo, isEditable = true, isBusy = false }: Road,
   rules: CommandRules,
 ): DeviceSettings {
   const { deviceSn } = deviceInfo;
@@ -38,7 +49,10 @@ export function useDeviceSettings(
     reading.value && Object.fromEntries(Object.entries(reading.value).filter(([code]) => !unknown.includes(code)));
 
   const isLocked = !isEditable || isDemoUser || !values || isOffline(values);
-  const commands = useCommands({ key: deviceSn, deviceInfo, catalogue: catalogue.value, values, isLocked }, rules);
+  const commands = useCommands(
+    { key: deviceSn, deviceInfo, catalogue: catalogue.value, values, isLocked: isLocked || isBusy },
+    rules,
+  );
   useNotices(values, rules.codes);
 
   const read = () => Promise.all([catalogue.reload(), reading.reload()]);
@@ -54,6 +68,16 @@ export function useDeviceSettings(
     await read();
     return outcome;
   };
+  const confirm: DeviceSettings['confirm'] = async (signal) => {
+    const now = await getSettingConfigData({ sn: deviceSn });
+    if (signal.aborted) return;
+    const items = now && commands.changesFor(now);
+    if (items?.length) await send(items);
+    else {
+      if (!items) showToast(i18nFormat(now ? 'checkConfigValue' : 'valuesNotRead'));
+      await reading.reload();
+    }
+  };
   const { state, hasFailed } = catalogue.state === 'value' ? reading : catalogue;
-  return { ...reading, ...commands, state, hasFailed, isLocked, reload, send };
+  return { ...reading, ...commands, state, hasFailed, isLocked, reload, send, confirm };
 }

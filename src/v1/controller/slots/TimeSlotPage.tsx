@@ -93,6 +93,7 @@ const styles = myStyleSheet.create({
     color: themeV1.fontPrimary,
   },
   fields: { borderTopWidth: 1, borderColor: themeV1.listLineColor },
-  save: { paddingVertical: 16 },
+  // Narrow enough for the button that floats over the page.
+  save: { paddingVertical: 16, marginHorizontal: 44 },
   belowButton: { height: 64 },
 });

@@ -1,5 +1,5 @@
-import { afterChange, getEditCommandList } from '../commands';
-import type { SettingConfigItem } from '../types';
+import { afterChange, changesFor, getEditCommandList } from '../commands';
+import type { SendItem, SettingConfigItem } from '../types';
 import { loadRules } from './loadRules';
 
 const switches = ['manualModeRelayStatus', 'controlTypeMode3', 'controlTypeMode3SOC'];
@@ -23,6 +23,10 @@ const byPower = {
   importPowerThresholdMode3: 500,
   recoverySocMode3: 50,
 };
+
+const catalogue = { settingMap: Object.fromEntries(items) };
+const sentOf = (list: readonly SendItem[] = []) =>
+  Object.fromEntries(list.map(({ settingCode, value }) => [settingCode, value]));
 
 const shared = { onceRunTimeMinMode3: '40' };
 test.each<[string, [code: string, value: string][], object]>([
@@ -50,11 +54,29 @@ test.each<[string, [code: string, value: string][], object]>([
   ['the longest time a day has to exceed the shortest run', [['onedayRunTimeMaxMode3', '30']], {}],
   ['an empty one does not', [['onedayRunTimeMaxMode3', ''], ...Object.entries(shared)], {}],
 ])('%s', (_, changes, sent) => {
-  const state = { catalogue: { settingMap: Object.fromEntries(items) }, values: byPower, edits: {} };
+  const state = { catalogue, values: byPower, edits: {} };
   const edits = changes.reduce(
     (before, [code, value]) => afterChange({ ...state, edits: before }, loadRules, code, value),
     {},
   );
-  const list = getEditCommandList({ ...state, edits }, loadRules);
-  expect(Object.fromEntries(list.map(({ settingCode, value }) => [settingCode, value]))).toEqual(sent);
+  expect(sentOf(getEditCommandList({ ...state, edits }, loadRules))).toEqual(sent);
+});
+
+test('a trigger of which nothing is known is switched off by the other one', () => {
+  const { controlTypeMode3, controlTypeMode3SOC, ...values } = byPower;
+  const state = { catalogue, values, edits: {} };
+  const edits = afterChange(state, loadRules, 'controlTypeMode3SOC', '1');
+  expect(sentOf(getEditCommandList({ ...state, edits }, loadRules))).toEqual({
+    controlTypeMode3SOC: 1,
+    controlTypeMode3: 0,
+  });
+});
+
+test('what the device holds by now decides what is written', () => {
+  const off = { ...byPower, controlTypeMode3: 0 };
+  const state = { catalogue, values: off, edits: { controlTypeMode3SOC: '1', onceRunTimeMinMode3: '100' } };
+  const both = { controlTypeMode3SOC: 1, onceRunTimeMinMode3: '100' };
+  expect(sentOf(changesFor(off, state, loadRules))).toEqual(both);
+  expect(sentOf(changesFor(byPower, state, loadRules))).toEqual({ ...both, controlTypeMode3: 0 });
+  expect(changesFor({ ...off, onedayRunTimeMaxMode3: 60 }, state, loadRules)).toBeUndefined();
 });

@@ -22,9 +22,9 @@ export const loadRules = {
     }
     if (!isTrigger(code)) return {};
     const other = triggers[code];
-    const isOtherOn = textOf(other) === '1';
-    if (value === '1') return isOtherOn ? { [other]: '0' } : {};
-    return back([thresholds[code], ...(isOtherOn ? [] : shared)]);
+    // One that isn't known may be on.
+    if (value === '1') return textOf(other) === '0' ? {} : { [other]: '0' };
+    return back([thresholds[code], ...(textOf(other) === '1' ? [] : shared)]);
   },
   check: (code, textOf) =>
     [once, daily].includes(code) && !(textOf(once) && textOf(daily) && Number(textOf(daily)) > Number(textOf(once)))

@@ -1,4 +1,7 @@
-import { type CommandRules, type CommandState, factsOf, isNumber, optionsOf } from '../commands';
+import type { IdV1 } from '@/core/navigation/params/v1/records';
+import { timeToMinutes } from '@/device/capabilities/timeWords';
+import { type CommandRules, type CommandState, factsOf, isHeld, isNumber, optionsOf } from '../commands';
+import type { PollingOutcome } from '../sendSettings';
 import type { ParameterSettingMap, SendItem } from '../types';
 import type { Command } from '../useCommands';
 import { writtenNumber } from '../valueRules';
@@ -14,18 +17,20 @@ export function slotCatalogue(catalogue: ParameterSettingMap, codes: readonly st
   return { ...catalogue, settingMap: Object.fromEntries(items) };
 }
 
+const isTime = (text: string) => !Number.isNaN(timeToMinutes(text));
+
 /** A period is written as a whole: nothing may be missing, and its times have to suit the others. */
 export const slotCheck =
   (catalogue: ParameterSettingMap, others: readonly TimeSlotV1[], layout: SlotLayout): CommandRules['check'] =>
   (code, textOf) => {
     const item = catalogue.settingMap?.[code];
     const value = textOf(code);
-    const isChoice = item?.settingValueType === 'select';
-    const isKnown = isChoice ? optionsOf(item, catalogue).some((option) => String(option.code) === value) : !!value;
-    if (!isKnown) return 'notEmpty';
+    const isOffered =
+      item?.settingValueType !== 'select' || optionsOf(item, catalogue).some((option) => String(option.code) === value);
+    const isOfTimes = code === layout.start || code === layout.end;
+    if (!value || !isOffered || (isOfTimes && !isTime(value))) return 'notEmpty';
     const times = [textOf(layout.start), textOf(layout.end)] as const;
-    const isTime = code === layout.start || code === layout.end;
-    return isTime && times.every(Boolean) ? slotFault(times, others, layout) : undefined;
+    return isOfTimes && times.every(isTime) ? slotFault(times, others, layout) : undefined;
   };
 
 /** What is sent of a period: all its settings as the server's catalogue has them, changed or not. */
@@ -40,3 +45,19 @@ export const slotItems = (rows: readonly Command[], { settingMap }: ParameterSet
       orgValueName: before?.name,
     };
   });
+
+/** A period that was sent and not confirmed as a whole. */
+export interface SentSlot extends Pick<PollingOutcome, 'failedKeyList'> {
+  id: IdV1;
+  items: readonly SendItem[];
+  /** What the device held there; nothing where the period is new. */
+  before?: TimeSlotV1;
+}
+
+/** Whether what the device holds now comes from what was sent, so that nobody else has written there. */
+export function isAsSent(slot: TimeSlotV1, { items, before, failedKeyList }: SentSlot): boolean {
+  const others = items.filter((item) => !isHeld(item, slot, String(item.value))).map(({ settingCode }) => settingCode);
+  if (before) return others.every((code) => slot[code] === before[code]);
+  const isSwitchedOn = failedKeyList.every((code) => items.some(({ settingCode }) => settingCode === code));
+  return !others.length || (isSwitchedOn && others.every((code) => failedKeyList.includes(code)));
+}

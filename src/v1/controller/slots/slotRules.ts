@@ -3,6 +3,7 @@ import { periodsMeet } from '@/device/capabilities/timeOverlap';
 import { timeToMinutes } from '@/device/capabilities/timeWords';
 import type { TextKey } from '@/i18n/dictionary';
 import type { SendSettingParams } from '../../api/deviceSetting';
+import type { Edits } from '../commands';
 import type { ParameterSettingMap, RawValues } from '../types';
 
 /** A period of the day that a device keeps under a number of its own. */
@@ -26,7 +27,7 @@ export interface SlotLayout {
   /** In minutes. */
   shortest: number;
   /** What a new one holds. */
-  fresh: RawValues;
+  fresh: Edits;
   flags: Pick<SendSettingParams, 'timeArrayParam' | 'loadManageTimeArray'>;
   /** Nothing wrong can be pressed to be saved, and no change is left behind; else the press tells what is wrong. */
   isStrict?: true;

@@ -7,11 +7,12 @@ import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
 import { getSettingConfigData } from '../../api/deviceSetting';
 import { ask } from '../../kit/questions';
+import type { Edits } from '../commands';
 import { sendSettings } from '../sendSettings';
 import { useCatalogue } from '../useCatalogue';
 import { type Commands, useCommands } from '../useCommands';
 import { useNotices } from '../useNotices';
-import { slotCatalogue, slotCheck, slotItems } from './slotFields';
+import { isAsSent, type SentSlot, slotCatalogue, slotCheck, slotItems } from './slotFields';
 import { freeSlot, type SlotLayout, slotsInUse, type TimeSlotV1 } from './slotRules';
 
 /** A new period has no place on the device until it is saved. */
@@ -40,23 +41,35 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
   const { start, end, isStrict = false } = layout;
   const { t } = useI18nFormat();
   const [isBusy, run] = useSubmit();
+  const refuse = (reason: TextKey) => showToast({ title: t(reason), duration: 3000 });
+
+  // What is changed belongs to one opening of one period; all of a new one is the user's.
+  const [opening, setOpening] = useState<{ count: number; id?: IdV1; preset?: Edits }>({ count: 0 });
+  const show = (id?: IdV1) =>
+    setOpening(({ count }) => ({ count: count + 1, id, preset: id === NEW ? layout.fresh : undefined }));
 
   const offered = useCatalogue(deviceInfo);
-  const read = async () => {
-    const device = await getSettingConfigData({ sn: deviceSn });
+  const read = () => getSettingConfigData({ sn: deviceSn });
+  const unconfirmed = useRef<SentSlot>(undefined);
+  const reading = useFetched(deviceSn, async (signal) => {
+    const device = await read();
     if (!device) throw new Error('The device has told nothing');
+    const sent = unconfirmed.current;
+    if (!sent || signal.aborted) return device;
+    unconfirmed.current = undefined;
+    const slot = slotsInUse(device, layout).find(({ id }) => id === sent.id);
+    const isOurs = slot && isAsSent(slot, sent);
+    // A new period that has arrived in part has its place: the next try goes there too.
+    if (isOurs) setOpening((before) => ({ ...before, id: sent.id }));
+    else if (slot || sent.before) refuse('timeGroupsChanged');
     return device;
-  };
-  const reading = useFetched(deviceSn, read);
+  });
   const latest = useRef(reading.value);
   latest.current = reading.value;
   // After something was sent nobody knows what the device holds until it has been read again.
   const [outdated, setOutdated] = useState<unknown>();
   const device = reading.value === outdated ? undefined : reading.value;
 
-  // What is changed belongs to one opening of one period.
-  const [opening, setOpening] = useState<{ count: number; id?: IdV1 }>({ count: 0 });
-  const show = (id?: IdV1) => setOpening(({ count }) => ({ count: count + 1, id }));
   const held = device ? slotsInUse(device, layout) : [];
   const slots = opening.id === NEW && device ? [...held, { ...layout.fresh, id: NEW, enable: false }] : held;
   const open = slots.find(({ id }) => id === opening.id);
@@ -65,22 +78,28 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
   const catalogue = slotCatalogue(offered.value ?? {}, codes);
   const others = held.filter(({ id }) => id !== open?.id);
   const fields = useCommands(
-    { key: String(opening.count), deviceInfo, catalogue, values: open, isLocked: !isOnline || isBusy },
-    { codes, check: slotCheck(catalogue, others, layout) },
+    {
+      key: String(opening.count),
+      deviceInfo,
+      catalogue,
+      values: open?.id === NEW ? {} : open,
+      preset: opening.preset,
+      isLocked: !isOnline || isBusy,
+    },
+    { codes, check: slotCheck(catalogue, others, layout), keepsHidden: true },
   );
   useNotices(device && { ...open, run_status: device.run_status }, ['run_status', ...codes]);
 
   const hasFault = fields.rows.some(({ message }) => message);
-  const isChanged = fields.changes.length > 0 || (isStrict && !open?.enable);
   const hasTimes = !!fields.rowOf(start) && !!fields.rowOf(end);
-  const canSave = hasTimes && isChanged && !(isStrict && hasFault);
-  const refuse = (reason: TextKey) => showToast({ title: t(reason), duration: 3000 });
+  const canSave = hasTimes && fields.changes.length > 0 && !(isStrict && hasFault);
 
   const send = (work: 'save' | 'delete') =>
     run(async (signal) => {
       // Somebody else may have taken the place, or changed what would be written again.
-      const now = await read().catch(() => refuse('valuesNotRead'));
-      if (!now || !open || signal.aborted) return;
+      const now = await read();
+      if (!now) return refuse('valuesNotRead');
+      if (!open || signal.aborted) return;
       const known = (list: readonly TimeSlotV1[]) =>
         JSON.stringify(list.map((slot) => [slot.id, ...codes.map((code) => slot[code])]));
       if (known(slotsInUse(now, layout)) !== known(held)) {
@@ -92,13 +111,11 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       const target = { ...deviceInfo, modelTypeCode: deviceInfo.modelType };
       const more = { ...layout.flags, timeArrayId: id, cycleenableflag: now.cycleenableflag };
       const items = slotItems(fields.rows, offered.value ?? {}, { catalogue, values: open, edits: {} });
-      const { isAllSuccess } = await sendSettings(target, items, more, work);
+      const { isAllSuccess, failedKeyList } = await sendSettings(target, items, more, work);
       setOutdated(latest.current);
       if (isAllSuccess) show();
-      else if (open.id === NEW) {
-        // Part of it may have arrived: then it has its place, and the next try goes there too.
-        const then = await read().catch(() => undefined);
-        if (then && slotsInUse(then, layout).some((slot) => slot.id === id)) setOpening({ ...opening, id });
+      else if (work === 'save') {
+        unconfirmed.current = { id, items, failedKeyList, before: open.id === NEW ? undefined : open };
       }
       await reading.reload();
     });

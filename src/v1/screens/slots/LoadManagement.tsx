@@ -20,14 +20,15 @@ const triggers = ['controlTypeMode3', 'controlTypeMode3SOC'] as const;
 export default function LoadManagement() {
   const road = usePageParams('/pages/controller/loadManagement');
   const { t } = useI18nFormat();
-  const page = useDeviceSettings(road, loadRules);
-  const { rowOf, changes, isLocked } = page;
   const [isBusy, run] = useSubmit();
+  const page = useDeviceSettings({ ...road, isBusy }, loadRules);
+  const { rowOf, changes, isLocked } = page;
 
   const mode = rowOf('loadControlMode');
   const relay = rowOf('manualModeRelayStatus');
-  const confirm = () => run(() => page.send(changes));
-  const foot = <TButtonV1 title={t('confirm')} loading={isBusy} disabled={!changes.length} onPress={confirm} />;
+  const foot = (
+    <TButtonV1 title={t('confirm')} loading={isBusy} disabled={!changes.length} onPress={() => run(page.confirm)} />
+  );
 
   return (
     <PageV1 of={page} foot={!isLocked && foot}>
