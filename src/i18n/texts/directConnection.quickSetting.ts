@@ -1,7 +1,7 @@
 import type { TextGroup } from '../columns';
 
 export default {
-  'directConnection.quickSetting.checkForUpdate': ['Check for update...', '检查更新中…', 'Buscando actualizaciones…', 'Sprawdzanie aktualizacji…', 'A procurar atualizações…', 'Suche nach Updates…', 'Verifica aggiornamenti…', 'Hledání aktualizací…', 'Frissítés keresése…', 'Söker efter uppdatering…', 'Recherche de mises à jour…'],
+  'directConnection.quickSetting.checkForUpdate': ['Check for update...', '检查更新中…', 'Buscando actualizaciones…', 'Sprawdzanie aktualizacji…', 'A procurar atualizações…', 'Suche nach Updates…', 'Ricerca aggiornamenti…', 'Hledání aktualizací…', 'Frissítés keresése…', 'Söker efter uppdatering…', 'Recherche de mises à jour…'],
   'directConnection.quickSetting.alreadyTheLatestVersion': ['Already the latest version', '已是最新版本', 'Ya tienes la última versión', 'Masz najnowszą wersję', 'Já tem a versão mais recente', 'Bereits die neueste Version', 'Versione già aggiornata', 'Máte nejnovější verzi', 'Már a legújabb verzió fut', 'Redan den senaste versionen', 'Version déjà à jour'],
   'directConnection.quickSetting.currentVersion': ['Current version: ', '当前版本：', 'Versión actual: ', 'Obecna wersja: ', 'Versão atual: ', 'Aktuelle Version: ', 'Versione attuale: ', 'Aktuální verze: ', 'Jelenlegi verzió: ', 'Nuvarande version: ', 'Version actuelle : '],
   'directConnection.quickSetting.latestVersion': ['Latest version: ', '最新版本：', 'Última versión: ', 'Najnowsza wersja: ', 'Versão mais recente: ', 'Neueste Version: ', 'Ultima versione: ', 'Nejnovější verze: ', 'Legújabb verzió: ', 'Senaste version: ', 'Dernière version : '],

@@ -42,7 +42,7 @@ export default {
   'ownerRegistration': ['Owner registration', '业主注册', 'Registro de propietario', 'Rejestracja właściciela', 'Registo de proprietário', 'Registrierung für Betreiber', 'Registrazione proprietario', 'Registrace majitele', 'Tulajdonos regisztrációja', 'Skapa ägarkonto', 'Inscription propriétaire'],
   'paramsSetting': ['Parameters', '参数设置', 'Parámetros', 'Parametry', 'Parâmetros', 'Parameter', 'Parametri', 'Parametry', 'Paraméterek', 'Parametrar', 'Paramètres'],
   'passwordValidation': ['Enter password', '密码验证', 'Introducir contraseña', 'Podaj hasło', 'Introduzir palavra-passe', 'Passwort eingeben', 'Inserisci password', 'Zadat heslo', 'Jelszó megadása', 'Ange lösenord', 'Saisir le mot de passe'],
-  'pushMethod': ['Alarm notifications', '告警推送', 'Notificaciones de alarma', 'Powiadomienia o alarmach', 'Notificações de alarme', 'Alarmbenachrichtigungen', 'Notifiche allarmi', 'Oznámení o alarmech', 'Riasztási értesítések', 'Larmaviseringar', 'Notifications d’alarme'],
+  'pushMethod': ['Alarm notifications', '告警推送', 'Notificaciones de alarma', 'Powiadomienia o alarmach', 'Notificações de alarme', 'Alarmbenachrichtigungen', 'Notifiche di allarme', 'Oznámení o alarmech', 'Riasztási értesítések', 'Larmaviseringar', 'Notifications d’alarme'],
   'realTimeInfo': ['Live', '实时信息', 'Tiempo real', 'Na żywo', 'Tempo real', 'Live', 'Tempo reale', 'Aktuálně', 'Élő adatok', 'Realtid', 'Temps réel'],
   'scan': ['Scan', '扫一扫', 'Escanear', 'Skanuj', 'Digitalizar', 'Scannen', 'Scansiona', 'Skenovat', 'Beolvasás', 'Skanna', 'Scanner'],
   'selectRoleType': ['Choose role', '选择角色', 'Elegir rol', 'Wybierz rolę', 'Escolher função', 'Rolle wählen', 'Scegli ruolo', 'Vybrat roli', 'Szerepkör kiválasztása', 'Välj roll', 'Choisir le rôle'],

@@ -70,7 +70,7 @@ export default {
   'wugongkongzhi': ['Reactive power', '无功控制', 'Potencia reactiva', 'Moc bierna', 'Potência reativa', 'Blindleistung', 'Potenza reattiva', 'Jalový výkon', 'Meddő teljesítmény', 'Reaktiv effekt', 'Puissance réactive'],
   'dianyayougongquxianP(U)': ['Voltage P(U)', '电压有功曲线 P(U)', 'Tensión P(U)', 'Napięcie P(U)', 'Tensão P(U)', 'Spannung P(U)', 'Tensione P(U)', 'Napětí P(U)', 'Feszültség P(U)', 'Spänning P(U)', 'Tension P(U)'],
   'pinlvgonglvquxianFP': ['Frequency P(f)', '频率功率曲线 P(f)', 'Frecuencia P(f)', 'Częstotliwość P(f)', 'Frequência P(f)', 'Frequenz P(f)', 'Frequenza P(f)', 'Frekvence P(f)', 'Frekvencia P(f)', 'Frekvens P(f)', 'Fréquence P(f)'],
-  'dichuan': ['Low-voltage ride-through', '低电压穿越', 'Soporte de huecos (LVRT)', 'Przetrwanie zapadu napięcia (LVRT)', 'Cava de tensão (LVRT)', 'Unterspannungsdurchfahren (LVRT)', 'LVRT (buchi di tensione)', 'Překlenutí podpětí (LVRT)', 'Feszültségletörés átvészelése (LVRT)', 'Underspänningstålighet (LVRT)', 'Tenue aux creux (LVRT)'],
+  'dichuan': ['Low-voltage ride-through', '低电压穿越', 'Soporte de huecos (LVRT)', 'Przetrwanie zapadu napięcia (LVRT)', 'Suporte a cavas (LVRT)', 'Unterspannungsdurchfahren (LVRT)', 'Tenuta ai buchi (LVRT)', 'Překlenutí podpětí (LVRT)', 'Feszültségletörés átvészelése (LVRT)', 'Underspänningstålighet (LVRT)', 'Tenue aux creux (LVRT)'],
   'deviceName': ['Device name', '设备名称', 'Nombre del dispositivo', 'Nazwa urządzenia', 'Nome do dispositivo', 'Gerätename', 'Nome dispositivo', 'Název zařízení', 'Eszköz neve', 'Enhetsnamn', 'Nom de l’appareil'],
   'serialNumber': ['Serial number', 'SN', 'Número de serie', 'Numer seryjny', 'Número de série', 'Seriennummer', 'Numero di serie', 'Sériové číslo', 'Sorozatszám', 'Serienummer', 'Numéro de série'],
   'deviceModel': ['Model', '设备型号', 'Modelo', 'Model', 'Modelo', 'Modell', 'Modello', 'Model', 'Modell', 'Modell', 'Modèle'],
@@ -104,6 +104,6 @@ export default {
   'endTime': ['End', '结束时间', 'Fin', 'Koniec', 'Fim', 'Ende', 'Fine', 'Konec', 'Vége', 'Slut', 'Fin'],
   'createTime': ['Created', '创建时间', 'Fecha de creación', 'Utworzono', 'Data de criação', 'Erstellt am', 'Data di creazione', 'Vytvořeno', 'Létrehozva', 'Skapad', 'Date de création'],
   'firmwareBeforeVersion': ['Previous version', '升级前版本', 'Versión anterior', 'Poprzednia wersja', 'Versão anterior', 'Bisherige Version', 'Versione precedente', 'Předchozí verze', 'Korábbi verzió', 'Tidigare version', 'Version précédente'],
-  'firmwareAfterVersion': ['New version', '升级后版本', 'Versión nueva', 'Nowa wersja', 'Versão nova', 'Neue Version', 'Nuova versione', 'Nová verze', 'Új verzió', 'Ny version', 'Nouvelle version'],
+  'firmwareAfterVersion': ['New version', '升级后版本', 'Versión nueva', 'Nowa wersja', 'Nova versão', 'Neue Version', 'Nuova versione', 'Nová verze', 'Új verzió', 'Ny version', 'Nouvelle version'],
   'updateProgress': ['Progress', '升级进度', 'Progreso', 'Postęp', 'Progresso', 'Fortschritt', 'Avanzamento', 'Průběh', 'Előrehaladás', 'Förlopp', 'Progression'],
 } satisfies TextGroup;
