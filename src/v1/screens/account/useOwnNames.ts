@@ -3,6 +3,7 @@ import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { checkFormValue } from '@/v1/core/checkFormValue';
 import { failureText } from '@/v1/core/failureText';
+import { isLoginExpired } from '@/v1/core/isLoginExpired';
 import { saveUser } from '@/v1/core/ownRecords';
 import { useSessionV1 } from '@/v1/core/session';
 import { useForm } from '@/v1/core/useForm';
@@ -44,6 +45,8 @@ export function useOwnNames() {
       setStatus('answered');
     } catch (failure) {
       setStatus(undefined);
+      // Of an expired login the client tells; who has logged out knows.
+      if (isLoginExpired(failure)) return;
       if (isLeaving) showToast(failureText(failure));
       else for (const name of changed) form.refuse(name, failureText(failure));
     }
