@@ -87,7 +87,7 @@ export default function DeviceListAdded() {
 const styles = myStyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   facts: { flex: 1, gap: 4 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  serial: { flex: 1, fontSize: themeV1.mFontSize, lineHeight: 20, fontWeight: 'bold', color: themeV1.fontPrimary },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+  serial: { flexGrow: 1, fontSize: themeV1.mFontSize, lineHeight: 20, fontWeight: 'bold', color: themeV1.fontPrimary },
   fact: { fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
 });
