@@ -2,7 +2,7 @@ import type { TextGroup } from '../columns';
 
 export default {
   'directConnection.WiFiSetting.IPaddressIllegality': ['IP address is illegal', 'IP 地址不合法', 'La dirección IP no es válida', 'Nieprawidłowy adres IP', 'O endereço IP não é válido', 'Die IP-Adresse ist ungültig', 'L’indirizzo IP non è valido', 'IP adresa je neplatná', 'Az IP-cím érvénytelen', 'IP-adressen är ogiltig', 'L’adresse IP n’est pas valide'],
-  'directConnection.WiFiSetting.illegality': ['Illegal', '不合法', '– valor no válido', '– nieprawidłowa wartość', '– valor inválido', 'ungültig', '– valore non valido', 'neplatná hodnota', 'érvénytelen', 'ogiltig', '– valeur non valide'],
+  'directConnection.WiFiSetting.illegality': ['Illegal', '不合法', '– valor no válido', '– nieprawidłowa wartość', '– valor inválido', 'ungültig', '– valore non valido', '– neplatná hodnota', 'érvénytelen', 'ogiltig', '– valeur non valide'],
   'directConnection.WiFiSetting.wifiState': ['Network status', '配网状态', 'Estado de la conexión', 'Stan konfiguracji', 'Estado da ligação', 'Netzwerkstatus', 'Stato configurazione', 'Stav připojení Wi-Fi', 'Wi-Fi-kapcsolat állapota', 'Nätverksstatus', 'État du Wi-Fi'],
   'directConnection.WiFiSetting.unstart': ['Unstart', '未开始', 'Sin iniciar', 'Nierozpoczęte', 'Não iniciado', 'Nicht begonnen', 'Non avviato', 'Nezahájeno', 'Nem kezdődött el', 'Inte påbörjat', 'Non démarré'],
   'directConnection.WiFiSetting.inProcess': ['In process', '进行中', 'En curso', 'W toku', 'Em curso', 'Läuft', 'In corso', 'Probíhá', 'Folyamatban', 'Pågår', 'En cours'],
