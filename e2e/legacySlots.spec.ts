@@ -159,7 +159,8 @@ test('a period that was refused never takes the place of one that somebody else 
   await button(page, '07:00 - 09:01 Charge').click();
   await field(page, 'Power limit').fill('70');
   await saveRefused(() => bank.set(53027, 0x0a00));
-  await expect(card(page, '07:00 - 10:00 Charge')).toBeVisible();
+  await button(page, '07:00 - 10:00 Charge').click();
+  await expect(field(page, 'Power limit')).toHaveValue(/^60/);
 });
 
 test('a save with an expired login says so', async ({ page, simulator }) => {

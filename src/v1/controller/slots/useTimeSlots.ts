@@ -47,6 +47,11 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
   const [opening, setOpening] = useState<{ count: number; id?: IdV1; preset?: Edits }>({ count: 0 });
   const show = (id?: IdV1) =>
     setOpening(({ count }) => ({ count: count + 1, id, preset: id === NEW ? layout.fresh : undefined }));
+  const tellChange = (before?: TimeSlotV1, now?: TimeSlotV1) => {
+    refuse('timeGroupsChanged');
+    // With other times it is another period: what was changed isn't meant for it.
+    if (before && [start, end].some((code) => before[code] !== now?.[code])) show();
+  };
 
   const offered = useCatalogue(deviceInfo);
   const read = () => getSettingConfigData({ sn: deviceSn });
@@ -61,7 +66,7 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
     const isOurs = slot && isAsSent(slot, sent);
     // A new period that has arrived in part has its place: the next try goes there too.
     if (isOurs) setOpening((before) => ({ ...before, id: sent.id }));
-    else if (slot || sent.before) refuse('timeGroupsChanged');
+    else if (slot || sent.before) tellChange(sent.before, slot);
     return device;
   });
   const latest = useRef(reading.value);
@@ -102,8 +107,13 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       if (!open || signal.aborted) return;
       const known = (list: readonly TimeSlotV1[]) =>
         JSON.stringify(list.map((slot) => [slot.id, ...codes.map((code) => slot[code])]));
-      if (known(slotsInUse(now, layout)) !== known(held)) {
-        refuse('timeGroupsChanged');
+      const before = open.id === NEW ? undefined : open;
+      const inUse = slotsInUse(now, layout);
+      if (known(inUse) !== known(held)) {
+        tellChange(
+          before,
+          inUse.find(({ id }) => id === open.id),
+        );
         return reading.reload();
       }
       const id = open.id === NEW ? freeSlot(now, layout) : open.id;
@@ -115,7 +125,7 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       setOutdated(latest.current);
       if (isAllSuccess) show();
       else if (work === 'save') {
-        unconfirmed.current = { id, items, failedKeyList, before: open.id === NEW ? undefined : open };
+        unconfirmed.current = { id, items, failedKeyList, before };
       }
       await reading.reload();
     });
