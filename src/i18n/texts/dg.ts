@@ -1,7 +1,7 @@
 import type { TextGroup } from '../columns';
 
 export default {
-  'dg.deviceState.normal': ['Normal', '正常', 'Normal', 'Działa', 'Normal', 'Normal', 'Normale', 'V pořádku', 'Normál', 'Normal', 'Normal'],
+  'dg.deviceState.normal': ['Normal', '正常', 'Normal', 'Działa', 'Normal', 'Normal', 'Normale', 'V pořádku', 'Rendben', 'Normal', 'Normal'],
   'dg.deviceState.abnormal': ['Fault', '故障', 'Fallo', 'Awaria', 'Falha', 'Störung', 'Guasto', 'Porucha', 'Hiba', 'Fel', 'Défaut'],
   'dg.ratedPower': ['Rated power', '额定功率', 'Potencia nominal', 'Moc znamionowa', 'Potência nominal', 'Nennleistung', 'Potenza nominale', 'Jmenovitý výkon', 'Névleges teljesítmény', 'Märkeffekt', 'Puissance nominale'],
   'dg.accessedMethod': ['Connection point', '接入方式', 'Punto de conexión', 'Sposób podłączenia', 'Ponto de ligação', 'Anschlussart', 'Punto di connessione', 'Způsob připojení', 'Csatlakozási mód', 'Anslutningspunkt', 'Mode de raccordement'],

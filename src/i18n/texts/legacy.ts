@@ -12,7 +12,7 @@ export default {
   'baseInfo': ['Details', '详情', 'Detalles', 'Szczegóły', 'Detalhes', 'Details', 'Dettagli', 'Podrobnosti', 'Részletek', 'Detaljer', 'Détails'],
   'changeEmail': ['Change email', '更换邮箱', 'Cambiar correo', 'Zmień e-mail', 'Alterar e-mail', 'E-Mail-Adresse ändern', 'Cambia e-mail', 'Změnit e-mail', 'E-mail-cím módosítása', 'Byt e-postadress', 'Changer l’adresse e-mail'],
   'commonProblem': ['FAQ', '常见问题', 'Preguntas frecuentes', 'Częste pytania', 'Perguntas frequentes', 'Häufige Fragen', 'Domande frequenti', 'Časté dotazy', 'Gyakori kérdések', 'Vanliga frågor', 'Questions fréquentes'],
-  'configHelp': ['Wi-Fi setup help', '配网帮助', 'Ayuda para el Wi-Fi', 'Pomoc: Wi-Fi', 'Ajuda com o Wi-Fi', 'Hilfe zum WLAN', 'Guida Wi-Fi', 'Nápověda k Wi-Fi', 'Wi-Fi súgó', 'Hjälp med Wi-Fi', 'Aide Wi-Fi'],
+  'configHelp': ['Wi-Fi setup help', '配网帮助', 'Ayuda para el Wi-Fi', 'Pomoc: Wi-Fi', 'Ajuda com o Wi-Fi', 'Hilfe zum WLAN', 'Guida Wi-Fi', 'Nápověda k Wi-Fi', 'Wi-Fi-súgó', 'Hjälp med Wi-Fi', 'Aide Wi-Fi'],
   'configurationWizard': ['Setup wizard', '配置向导', 'Asistente de configuración', 'Kreator konfiguracji', 'Assistente de configuração', 'Einrichtungsassistent', 'Configurazione guidata', 'Průvodce nastavením', 'Beállítási varázsló', 'Installationsguide', 'Assistant de configuration'],
   'corporateInfo': ['Company details', '公司信息', 'Datos de la empresa', 'Dane firmy', 'Dados da empresa', 'Firmendaten', 'Dati aziendali', 'Údaje o firmě', 'Cégadatok', 'Företagsuppgifter', 'Informations de l’entreprise'],
   'countrySelected': ['Choose country', '选择国家', 'Elegir país', 'Wybierz kraj', 'Escolher país', 'Land wählen', 'Scegli Paese', 'Vybrat zemi', 'Ország kiválasztása', 'Välj land', 'Choisir le pays'],

@@ -51,7 +51,7 @@ export default {
   'meterAbnormalInfo': ['The meter connection is faulty, so the station’s data are not accurate. Please check the wiring.', '电站电表连接异常，会导致电站数据不准确，请检查物理接线。', 'La conexión del contador falla y los datos de la planta no son exactos. Revisa el cableado.', 'Połączenie z licznikiem jest nieprawidłowe, dlatego dane instalacji są niedokładne. Sprawdź okablowanie.', 'A ligação do contador tem uma falha e os dados da instalação não são exatos. Verifique a cablagem.', 'Die Verbindung zum Zähler ist gestört, die Daten der Anlage sind daher ungenau. Bitte Verkabelung prüfen.', 'La connessione del contatore è difettosa e i dati dell’impianto non sono precisi. Controlla il cablaggio.', 'Spojení s elektroměrem nefunguje správně, údaje elektrárny proto nejsou přesné. Zkontrolujte zapojení.', 'A mérő kapcsolata hibás, ezért az erőmű adatai pontatlanok. Ellenőrizze a bekötést.', 'Mätaren är felaktigt ansluten och därför stämmer inte anläggningens data. Kontrollera kablarna.', 'La connexion du compteur est en défaut et les données de l’installation sont inexactes. Vérifiez le câblage.'],
   'Jan': ['Jan', '一月', 'ene', 'sty', 'jan', 'Jan', 'gen', 'led', 'jan', 'jan', 'janv'],
   'Feb': ['Feb', '二月', 'feb', 'lut', 'fev', 'Feb', 'feb', 'úno', 'feb', 'feb', 'févr'],
-  'Mar': ['Mar', '三月', 'mar', 'mar', 'mar', 'Mär', 'mar', 'bře', 'már', 'mar', 'mars'],
+  'Mar': ['Mar', '三月', 'mar', 'mar', 'mar', 'Mär', 'mar', 'bře', 'márc', 'mar', 'mars'],
   'Apr': ['Apr', '四月', 'abr', 'kwi', 'abr', 'Apr', 'apr', 'dub', 'ápr', 'apr', 'avr'],
   'May': ['May', '五月', 'may', 'maj', 'mai', 'Mai', 'mag', 'kvě', 'máj', 'maj', 'mai'],
   'Jun': ['Jun', '六月', 'jun', 'cze', 'jun', 'Jun', 'giu', 'čvn', 'jún', 'jun', 'juin'],
