@@ -9,7 +9,7 @@ export default {
   'export.ing': ['In progress', '导出中', 'En curso', 'W toku', 'Em curso', 'In Arbeit', 'In corso', 'Probíhá', 'Folyamatban', 'Pågår', 'En cours'],
   'export.fail': ['Failed', '导出失败', 'Fallido', 'Błąd', 'Falhou', 'Fehlgeschlagen', 'Non riuscito', 'Nezdařilo se', 'Sikertelen', 'Misslyckades', 'Échec'],
   'export.download': ['Download', '下载', 'Descargar', 'Pobierz', 'Transferir', 'Herunterladen', 'Scarica', 'Stáhnout', 'Letöltés', 'Ladda ned', 'Télécharger'],
-  'report.status': ['Status', '状态', 'Estado', 'Status', 'Estado', 'Status', 'Stato', 'Stav', 'Állapot', 'Status', 'État'],
+  'report.status': ['Status', '状态', 'Estado', 'Stan', 'Estado', 'Status', 'Stato', 'Stav', 'Állapot', 'Status', 'État'],
   'export.power': ['Export power', '馈网功率', 'Potencia inyectada', 'Moc oddawana', 'Potência injetada', 'Einspeiseleistung', 'Potenza immessa', 'Výkon do sítě', 'Betáplált teljesítmény', 'Inmatad effekt', 'Puissance injectée'],
   'import.power': ['Import power', '取电功率', 'Consumo de red', 'Moc pobierana', 'Consumo da rede', 'Bezugsleistung', 'Potenza prelevata', 'Výkon ze sítě', 'Vételezett teljesítmény', 'Uttagen effekt', 'Puissance soutirée'],
   'export.exportTitle': ['Export data', '导出数据', 'Exportar datos', 'Eksportuj dane', 'Exportar dados', 'Daten exportieren', 'Esporta dati', 'Exportovat data', 'Adatok exportálása', 'Exportera data', 'Exporter les données'],
