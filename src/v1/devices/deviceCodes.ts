@@ -25,14 +25,6 @@ export const deviceStates: Partial<Record<string, State>> = {
   5: generates,
 };
 
-/** What filters offer: each state with all of its codes. */
-export const deviceStateChoices = [
-  { id: [0, 1, 4], ...standby },
-  { id: [2, 5], ...generates },
-  { id: [3], ...faulty },
-  { id: [-1], ...offline },
-] as const;
-
 /** By `deviceType`. */
 export const deviceKinds: Partial<Record<string, CodeName>> = {
   1: { name: 'gridInverter' },
