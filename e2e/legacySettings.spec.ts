@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
 import { clearPassword, emails, expect, logInV1, order, test } from './fixtures';
 
@@ -79,6 +79,38 @@ test('a setting shows what the server holds, also when its change was lost or re
   expect(account.settings.dateFormat).toBe('user.dateFormat.MM.DD.YYYY.2');
 });
 
+test('settings follow what others change; what was saved without an answer can be set back', async ({
+  page,
+  simulator,
+}) => {
+  const account = accountOf(simulator, emails.owner);
+  const { dateFormat } = account.settings;
+  await open(page, '/pages/login', {}, emails.owner);
+  account.revenue.income = '0.99';
+  await page.evaluate(`client.navigationRef.navigate('/pages/settings', { menuId: '308' })`);
+  await expect(button(page, /^Revenue per kWh 0.99EUR\/kWh/)).toBeVisible();
+
+  // The server takes the change, but neither its answer nor the record arrives.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/api/sys/sysOrg/updateSysConfig', loseAnswer, { times: 1 });
+  await page.route('**/api/sys/sysOrg/get?*', (route) => route.abort(), { times: 1 });
+  await turnDateFormat(page, 'ArrowUp');
+  await isLost(page);
+  expect(account.settings.dateFormat).not.toBe(dateFormat);
+  await button(page, /^Date format/).click();
+  await button(page, 'OK').click();
+  await expect.poll(() => account.settings.dateFormat).toBe(dateFormat);
+
+  await order(simulator, { delay: 500 });
+  await button(page, /^Time zone/).click();
+  await option(page, 'UTC+02:00').click();
+  await expect(option(page, 'UTC+02:00').getByRole('progressbar')).toBeVisible();
+  await expect(button(page, /^Time zone UTC\+02:00/)).toBeVisible();
+});
+
 test('a first login ends with its settings, or with the way out', async ({ page, simulator }) => {
   const account = accountOf(simulator, emails.newcomer);
   const first = '/pages/settings/systemSetting';
@@ -106,7 +138,9 @@ test('a first login ends with its settings, or with the way out', async ({ page,
   await isRefused(page);
   await isAt(page, first);
   expect(account.stepsDone.systemSettings).toBe(false);
+  await order(simulator, { delay: 500 });
   await button(page, 'Next').click();
+  for (const name of [/^Revenue settings/, /^Date format/]) await expect(button(page, name)).toBeDisabled();
   await isAt(page, '/pages/userCenter/passwordChange');
   expect([account.stepsDone.systemSettings, account.revenue]).toEqual([
     true,
@@ -179,6 +213,13 @@ test('forms take what the pickers give', async ({ page, simulator }) => {
   expect(simulator.plant.organisations.find(({ id }) => id === 'org-1')?.countryId).toBe(
     accountOf(simulator, emails.installer).settings.region,
   );
+});
+
+test('a place is confirmed once there is one', async ({ page }) => {
+  await open(page, '/pages/settings/addressSelect', {}, emails.owner);
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await open(page, '/pages/settings/addressSelect', { longitude: 7.85, latitude: 47.99 }, emails.owner);
+  await expect(button(page, 'Confirm')).toBeEnabled();
 });
 
 test('another region ends the session and empties the login page', async ({ page }) => {

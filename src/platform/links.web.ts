@@ -5,4 +5,6 @@ export async function open(url: string): Promise<void> {
 /** A page cannot open the settings of its machine. */
 export async function openAppSettings(): Promise<void> {}
 
+export async function openLocationSettings(): Promise<void> {}
+
 export async function openWifiSettings(): Promise<void> {}

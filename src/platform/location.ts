@@ -1,7 +1,10 @@
-import { Accuracy, getCurrentPositionAsync } from 'expo-location';
+import { Accuracy, getCurrentPositionAsync, hasServicesEnabledAsync } from 'expo-location';
 import type { Position } from './location.types';
 
 const TIMEOUT = 60_000;
+
+/** Whether the phone finds out its location at all, whatever single apps may. */
+export const isLocationOn = (): Promise<boolean> => hasServicesEnabledAsync();
 
 /** Where the phone is now. Needs the permission "location"; fails when no position is found within a minute. */
 export async function getPosition(): Promise<Position> {

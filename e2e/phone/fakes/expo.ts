@@ -137,7 +137,10 @@ export const expoModules = {
     },
   }),
   ExpoImageManipulator: makeModule({}),
-  ExpoLocation: makeModule({ getCurrentPositionAsync: async () => ({ coords: { latitude: 52.5, longitude: 13.4 } }) }),
+  ExpoLocation: makeModule({
+    hasServicesEnabledAsync: async () => true,
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 52.5, longitude: 13.4 } }),
+  }),
   ExpoNavigationBar: makeModule({ setVisibilityAsync: async () => {}, setHidden() {} }),
   ExpoKeepAwake: makeModule({}),
 };

@@ -24,7 +24,7 @@ export const AddressPicker = hasMap ? MapPicker : TypedAddress;
 function MapPicker({ start, onConfirm }: AddressPickerProps) {
   const { t, i18n } = useI18nFormat();
   const bottomHeight = useSafeBottomHeight();
-  const { place, choose, tap, recentre } = usePlacePicker(start);
+  const { place, isChosen, choose, tap, recentre } = usePlacePicker(start);
   const { text, center, zoom, countryShortCode } = place;
 
   return (
@@ -34,7 +34,7 @@ function MapPicker({ start, onConfirm }: AddressPickerProps) {
         problem={{ text: t('base.loadFailed'), retry: t('base.tryAgain') }}
         center={center}
         zoom={zoom}
-        marker={text ? <IconMapMarker /> : undefined}
+        marker={isChosen ? <IconMapMarker /> : undefined}
         label={text ? <Text style={styles.label}>{text}</Text> : undefined}
         onPress={tap}
       />
@@ -52,6 +52,7 @@ function MapPicker({ start, onConfirm }: AddressPickerProps) {
         </PressArea>
         <Button
           title={t('base.affirm')}
+          disabled={!isChosen}
           onPress={() => onConfirm({ text, value: text, longitude: center[0], latitude: center[1], countryShortCode })}
         />
       </View>

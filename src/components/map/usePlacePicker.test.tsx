@@ -20,10 +20,17 @@ test('a position that is found late replaces nothing that was chosen meanwhile',
   jest.mocked(phonePosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
   jest.mocked(geocoding).mockResolvedValue([{ ...oslo, place_name: 'Elsewhere' }]);
   const { result } = renderHook(() => usePlacePicker());
+  expect(result.current.isChosen).toBe(false);
 
   act(() => result.current.choose(oslo));
+  expect(result.current.isChosen).toBe(true);
   await act(async () => find([1, 2]));
   expect(result.current.place).toMatchObject({ text: 'Oslo, Norway', center: [10.75, 59.91], countryShortCode: 'no' });
+});
+
+test('a point without a name is a place too', () => {
+  const { result } = renderHook(() => usePlacePicker({ text: '', value: '', longitude: 10, latitude: 60 }));
+  expect(result.current.isChosen).toBe(true);
 });
 
 test('a tap chooses its own point under the name of the place there, and nothing where there is none', async () => {

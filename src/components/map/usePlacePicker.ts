@@ -69,6 +69,8 @@ export function usePlacePicker(start?: StationAddress) {
 
   return {
     place,
+    /** There is a place to confirm. */
+    isChosen: place !== wholeWorld,
     choose: (found: Place) => take(found, found.center, NEAR),
     tap: (center: LngLat) => void lookUp(center),
     /** Back to where the map began, which is the phone's own place unless there was another. */

@@ -13,6 +13,11 @@ const withoutSites = [
 
 const { LEGACY_HOST, LEGACY_SITE_CN: CN, LEGACY_SITE_HK: HK, LEGACY_SITE_EU: EU } = settings;
 
+/** Editions whose users choose their region. Any edition that is not known here has the sites as well. */
+const withRegions = ['__UNI__K4M2Q9W', '__UNI__P9D4G7S'];
+/** Has a website only in the current interface. */
+const withoutWebsite = '__UNI__T8K1R4D';
+
 /** What the legacy interface knows of its edition. */
 export const appConfig = {
   /** The host of the edition's API and web pages. */
@@ -21,6 +26,7 @@ export const appConfig = {
   websiteUrl: {
     termsOfUse: `${LEGACY_HOST}${appTheme.websiteUrl.termsOfUse}locale=`,
     privacyPolicy: `${LEGACY_HOST}${appTheme.websiteUrl.privacyPolicy}locale=`,
+    officialWebsite: build.APP_ID === withoutWebsite ? '' : appTheme.websiteUrl.officialWebsite,
     /** Where phones get this edition's client. */
     downloadUrl: `${LEGACY_HOST}/download/`,
   },
@@ -29,4 +35,4 @@ export const appConfig = {
 };
 
 /** Whether users choose the region whose server they use. */
-export const hasSites = Object.keys(appConfig.site).length > 0;
+export const hasSites = withRegions.includes(build.APP_ID);

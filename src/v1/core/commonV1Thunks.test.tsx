@@ -127,6 +127,29 @@ test('an answer that comes after the log-out is dropped', async () => {
   expect(await getStorage('orgInfo')).toBeNull();
 });
 
+test('an older answer about the organisation never replaces a newer one', async () => {
+  const { dispatchSetOrgInfo } = commonV1Thunks;
+  const replies: ((name: string) => void)[] = [];
+  jest.mocked(exchange).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        replies.push((name) => resolve({ status: 200, body: ok({ name }) as object, message: '' }));
+      }),
+  );
+  const reads = [1, 2, 3].map(() => store.dispatch(dispatchSetOrgInfo()));
+  replies[1]('Second');
+  await reads[1];
+  replies[0]('First');
+  await reads[0];
+  expect(session().orgInfo.name).toBe('Second');
+
+  // What was just saved is newer than what was asked for before.
+  await store.dispatch(dispatchSetOrgInfo({ name: 'Saved' }));
+  replies[2]('Third');
+  await reads[2];
+  expect(session().orgInfo.name).toBe('Saved');
+});
+
 test('alarms pushed to the app need the permission, which is asked for once', async () => {
   const subscribe = (pushTo: string) =>
     store.dispatch(commonV1Thunks.warnMsgSubscribe({ warnConfig: { enableSubscribeWarn: true, pushTo } }));

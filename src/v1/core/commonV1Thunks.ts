@@ -45,9 +45,14 @@ const getNotify = thunk(sessionThunks.getNotify, async (_: undefined, { dispatch
   dispatch(simpleActions.setAnnouncement(isInForce ? notice : {}));
 });
 
+/** The turn of the latest question for the organisation, and of the record that holds: an older one never replaces it. */
+const orgTurns = { asked: 0, held: 0 };
+
 const dispatchSetOrgInfo = thunk(sessionThunks.dispatchSetOrgInfo, async (given: OrgVO | undefined, { getState }) => {
+  const turn = ++orgTurns.asked;
   const orgInfo = given ?? (await ask(getState, ({ userInfo }) => getSystemSetting({ id: userInfo.orgId })));
-  if (!orgInfo) return;
+  if (!orgInfo || turn < orgTurns.held) return;
+  orgTurns.held = turn;
   void setStorage({ key: 'orgInfo', data: orgInfo });
   return { orgInfo };
 });

@@ -17,6 +17,13 @@ export async function saveUser(fields: SysUserVO): Promise<void> {
   await store.dispatch(commonV1Thunks.dispatchSetUserInfo());
 }
 
+/** Reads the record of the user's organisation again; rejects when it can't be had. */
+export async function readOrg(): Promise<OrgVO> {
+  const answer = await store.dispatch(commonV1Thunks.dispatchSetOrgInfo()).unwrap();
+  if (!answer) throw new Error('The record could not be had');
+  return answer.orgInfo;
+}
+
 /** Changes settings of the user's organisation, tells so where there is something to tell, and has it read again. */
 export async function saveOrgSettings(fields: OrgVO, told?: string): Promise<void> {
   await updateSystemSetting({ ...fields, id: store.getState().commonV1.userInfo.orgId });

@@ -15,9 +15,15 @@ test('a field is emptied while it is being typed in, and never a locked one', ()
   expect(screen.queryByLabelText('Clear')).toBeNull();
 });
 
-test('a field that is chosen opens its choice and tells its value', () => {
+test('a field that is chosen tells its value and opens its choice, unless it is locked', () => {
   const open = jest.fn();
-  render(<FormInput labelText="Currency" value="EUR" disabled onPress={open} />);
+  const field = (isLocked: boolean) => (
+    <FormInput labelText="Currency" value="EUR" disabled={isLocked} onPress={open} />
+  );
+  render(field(true));
+  fireEvent.press(screen.getByRole('button', { name: 'Currency, EUR' }));
+  expect(open).not.toHaveBeenCalled();
+  screen.rerender(field(false));
   fireEvent.press(screen.getByRole('button', { name: 'Currency, EUR' }));
   expect(open).toHaveBeenCalledTimes(1);
 });

@@ -71,7 +71,13 @@ export function FormInput({
         </View>
       )}
       {onPress ? (
-        <PressArea aria-label={[label, value].filter(Boolean).join(', ')} shade="area" onPress={onPress} style={box}>
+        <PressArea
+          aria-label={[label, value].filter(Boolean).join(', ')}
+          shade="area"
+          disabled={disabled}
+          onPress={onPress}
+          style={box}
+        >
           <Text numberOfLines={2} style={[styles.text, styles.chosen, !value && styles.hint]}>
             {value || placeholder}
           </Text>
@@ -166,5 +172,13 @@ const styles = myStyleSheet.create({
   hint: { color: ink.hint },
   locked: { color: themeV1.fontSecondary },
   icons: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  error: { minHeight: 20, paddingTop: 2, paddingHorizontal: 10, fontSize: 12, lineHeight: 16, color: ink.fieldError },
+  error: {
+    minHeight: 22,
+    paddingTop: 2,
+    paddingBottom: 4,
+    paddingHorizontal: 10,
+    fontSize: 12,
+    lineHeight: 16,
+    color: ink.fieldError,
+  },
 });

@@ -19,7 +19,7 @@ import { offerUpdate } from '@/v1/core/offerUpdate';
 import { useSessionV1 } from '@/v1/core/session';
 
 const log = createLog('about');
-const { officialWebsite } = appTheme.websiteUrl;
+const { officialWebsite, downloadUrl } = appConfig.websiteUrl;
 const { APP_NAME, VERSION_NAME, VERSION_CODE } = build;
 
 const openDownloads = () => open(`${officialWebsite}/download/`).catch(() => log.warn('The page could not be opened.'));
@@ -60,7 +60,7 @@ export default function About() {
     <ScrollView>
       {isFull && (
         <View style={styles.head}>
-          <QrImage address={appConfig.websiteUrl.downloadUrl} size={150} />
+          <QrImage address={downloadUrl} size={150} />
           <Text style={styles.name}>{`${t('qrDownLoad')}${APP_NAME}`}</Text>
           <Text style={styles.version}>{`v${VERSION_NAME}${isTest ? ` Build(${VERSION_CODE})` : ''}`}</Text>
         </View>

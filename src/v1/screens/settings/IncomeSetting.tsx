@@ -26,7 +26,6 @@ export default function IncomeSetting() {
   const { income = '' } = form.values;
 
   const change = async () => {
-    if (isBusy) return;
     const chosen = await chooseCurrency(currency.id);
     if (chosen) setCurrency(chosen);
   };
@@ -52,6 +51,7 @@ export default function IncomeSetting() {
           value={currency.name}
           placeholder="--"
           rightIcon={DownArrow}
+          disabled={isBusy}
           onPress={change}
         />
       </View>

@@ -1,9 +1,9 @@
 import { WebPageView } from '@/components/kit/WebPageView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import appTheme from '@/theme/appTheme';
+import { appConfig } from '@/v1/brand/appConfig';
 
 /** The edition's website. */
 export default function OfficialWebsite() {
   const { t } = useI18nFormat();
-  return <WebPageView uiStyle="card" title={t('officialWebsite')} uri={appTheme.websiteUrl.officialWebsite} />;
+  return <WebPageView uiStyle="card" title={t('officialWebsite')} uri={appConfig.websiteUrl.officialWebsite} />;
 }

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { MenuCards } from '@/components/kit/MenuCards';
+import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -8,7 +9,7 @@ import { useStore } from '@/core/store/store';
 import { languageListV1 } from '@/v1/brand/languageListV1';
 import { datePattern } from '@/v1/core/customTimeFormatV1';
 import { openEntry, useEntries } from '@/v1/core/menu';
-import { saveOrgSettings } from '@/v1/core/ownRecords';
+import { readOrg, saveOrgSettings } from '@/v1/core/ownRecords';
 import { useSessionV1 } from '@/v1/core/session';
 import { useDateFormat } from './useDateFormat';
 
@@ -19,7 +20,10 @@ const DATE_FORMAT = '/pages/settings/dateSetting';
 export default function SettingsMenu() {
   const { t } = useI18nFormat();
   const { menuId = '/pages/settings' } = usePageParams('/pages/settings');
-  const { org, isFull } = useSessionV1();
+  const { user, org, isFull } = useSessionV1();
+  // Others may have changed it; until it has come, the page shows the last one.
+  const record = useFetched(`organisation ${user.orgId}`, readOrg);
+  const isCurrent = !record.isAsking && !record.hasFailed;
   const locale = useStore(({ app }) => app.locale);
   const { income, currencyName: currency, currencyId, timeZoneId = 1, timeFormat, timeFormatId } = org;
   const chooseDateFormat = useDateFormat();
@@ -35,9 +39,10 @@ export default function SettingsMenu() {
   const changeDateFormat = async () => {
     if (isBusy) return;
     const chosen = await chooseDateFormat(timeFormatId);
-    if (!chosen || String(chosen.id) === String(timeFormatId)) return;
+    if (!chosen || (isCurrent && String(chosen.id) === String(timeFormatId))) return;
     const change = { timeFormat: chosen.timeFormat, timeFormatId: chosen.id };
-    await submit(() => saveOrgSettings(change, t('nextLogin')));
+    // What got no answer may have been saved all the same.
+    if (!(await submit(() => saveOrgSettings(change, t('nextLogin'))))) await record.reload();
   };
   const open = (entry: MenuItemV1) =>
     entry.url === DATE_FORMAT

@@ -66,7 +66,7 @@ export default function SystemSetting() {
     const chosen = await chooseDateFormat(timeFormatId);
     if (chosen) take({ timeFormat: chosen.timeFormat, timeFormatId: chosen.id });
   };
-  const field = { isRequired: true, placeholder: '--', rightIcon: NextArrow };
+  const field = { isRequired: true, placeholder: '--', rightIcon: NextArrow, disabled: isBusy };
 
   return (
     <FormPageV1

@@ -33,8 +33,9 @@ export async function restoreSession(token: string): Promise<boolean> {
     }),
   );
   await store.dispatch(commonV1Thunks.dispatchSetMenu(menu));
-  // The server may have changed it, and words it in the language that is chosen by now.
+  // The server may have changed them, and words them in the language that is chosen by now.
   void store.dispatch(commonV1Thunks.dispatchSetMenu());
+  void store.dispatch(commonV1Thunks.dispatchSetOrgInfo());
   void store.dispatch(commonV1Thunks.dispatchSetIecPath());
   void store.dispatch(commonV1Thunks.warnMsgSubscribe());
   return true;

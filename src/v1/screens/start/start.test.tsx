@@ -71,17 +71,22 @@ test.each([
   expect(exchange).toHaveBeenCalledTimes(1);
 });
 
-test('a session that goes on has the menu in the language of today, with what its rights had added', async () => {
+test('a session that goes on has the menu in the language of today, with what its rights had added, and today’s organisation', async () => {
   const firmware = { ...entry('90001', 'Firmware', '304'), url: '/pages/firmware' };
   await setStorage({ key: 'token', data: 'mine' });
   await setStorage({ key: 'menu', data: [entry('302', 'Stations'), entry('304', 'Me'), firmware] });
   await setStorage({ key: 'userInfo', data: { roleType: 3, passwordChanged: true } });
+  await setStorage({ key: 'orgInfo', data: { income: '0.25' } });
   store.dispatch(caseReducer.updateState({ token: '', rights: '' }));
   store.dispatch(simpleActions.setLocale('de'));
-  serve({ checkToken: ok(true), menu: ok([entry('302', 'Anlagen'), entry('304', 'Profil')]) });
+  serve({
+    checkToken: ok(true),
+    menu: ok([entry('302', 'Anlagen'), entry('304', 'Profil')]),
+    'sysOrg/get': ok({ income: '0.3' }),
+  });
   await run();
-  const { menuListOrg, locale } = store.getState().commonV1;
-  expect(locale).toBe('de');
+  const { menuListOrg, locale, orgInfo } = store.getState().commonV1;
+  expect([locale, orgInfo]).toEqual(['de', { income: '0.3' }]);
   expect(menuListOrg.map(({ menuId, name }) => [menuId, menuId === '90001' || name])).toEqual([
     ['90001', true],
     ['302', 'Anlagen'],

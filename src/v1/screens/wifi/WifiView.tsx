@@ -13,7 +13,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
-import { open, openAppSettings, openWifiSettings } from '@/platform/links';
+import { open, openAppSettings, openLocationSettings, openWifiSettings } from '@/platform/links';
 import { toError } from '@/platform/toError';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
@@ -25,11 +25,17 @@ const join = () => void openWifiSettings().catch(openAppSettings);
 const configure = () =>
   open(`http://${settings.ACCESS_POINT_HOST}/`).catch((failure) => showToast(toError(failure).message));
 
+/** What the phone needs to tell its networks, and where it is given. */
+const needs = {
+  permission: { text: 'preciseLocation', open: openAppSettings },
+  location: { text: 'openLocation', open: openLocationSettings },
+} as const;
+
 /** Brings a datalogger into a network: the phone joins its own Wi-Fi, where the datalogger has a page for that. */
 export default function WifiView() {
   const { t } = useI18nFormat();
   const { buttonColor, linkColor } = useAccent();
-  const { canScan, names, isJoined, refresh } = useNearbyNetworks();
+  const { canScan, lack, names, isJoined, refresh } = useNearbyNetworks();
   const pull = useRefreshing(false, refresh);
   useHeader({ right: <HelpButton /> });
 
@@ -52,6 +58,12 @@ export default function WifiView() {
       </View>
       {canScan && <Text style={styles.hint}>{t('placeLinkWifi')}</Text>}
       <Card containerStyle={styles.grows} contentStyle={styles.networks}>
+        {lack && (
+          <View style={styles.remark}>
+            <Text style={[styles.hint, styles.middle]}>{t(needs[lack].text)}</Text>
+            <TButtonV1 title={t('toSetting')} isBorder onPress={needs[lack].open} />
+          </View>
+        )}
         {canScan ? (
           names.map((name) => {
             const isOurs = isDatalogger(name);

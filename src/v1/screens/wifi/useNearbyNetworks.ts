@@ -5,6 +5,7 @@ import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { permissionHelper } from '@/core/session/permissionHelper';
 import { showToast } from '@/core/toast/Toast';
+import { isLocationOn } from '@/platform/location';
 import { getCurrentNetwork, getNetworks, isEnabled } from '@/platform/wifi';
 
 /** Whether a network is that of a datalogger. */
@@ -12,11 +13,16 @@ export const isDatalogger = (name: string): boolean => name.includes('WiFi-AP');
 
 /** Asks for the permission; where only the phone's settings can give it, offers the way there. */
 const ask = () =>
-  new Promise<boolean>((resolve) => {
-    const [onSuccess, onReject] = [() => resolve(true), () => resolve(false)];
-    void permissionHelper.applyForPermission('location', { openAppSettings: true, onSuccess, onReject });
+  new Promise<void>((resolve) => {
+    const options = { openAppSettings: true, onSuccess: resolve, onReject: resolve };
+    void permissionHelper.applyForPermission('location', options);
   });
-const isGranted = async () => (await permissionHelper.checkFn('location')) === 'granted';
+
+/** Why the phone tells no networks. The approximate location is not enough for them. */
+async function findLack(): Promise<'permission' | 'location' | undefined> {
+  if ((await permissionHelper.checkFn('location')) !== 'granted') return 'permission';
+  return (await isLocationOn()) ? undefined : 'location';
+}
 
 /** The networks that the phone hears, and whether it is in that of a datalogger. Asks anew when the user comes back from the phone's settings. */
 export function useNearbyNetworks() {
@@ -24,20 +30,22 @@ export function useNearbyNetworks() {
   // Other phones don't tell what they hear.
   const canScan = Platform.OS === 'android';
   const names = useRef<string[]>([]);
-  // The user comes back from the question, too: it must not be put again then.
   const mayAsk = useRef(true);
 
   const scan = async () => {
-    const isAllowed = await (mayAsk.current ? ask() : isGranted());
+    const isFirst = mayAsk.current;
+    // Before the answer: the user comes back from the question, too, and must not be asked again then.
     mayAsk.current = false;
-    const isOn = isAllowed && (await isEnabled());
-    if (isAllowed && !isOn) showToast(t('openWifi'));
-    if (!isOn) return { names: names.current, isJoined: false };
+    if (isFirst) await ask();
+    const lack = await findLack();
+    const isOn = !lack && (await isEnabled());
+    if (!lack && !isOn) showToast(t('openWifi'));
+    if (!isOn) return { names: names.current, isJoined: false, lack };
     const [networks, current] = await Promise.all([getNetworks().catch(() => []), getCurrentNetwork()]);
     // A network with several stations is heard several times.
     const heard = [...new Set(networks.map(({ ssid }) => ssid).filter(Boolean))];
     if (heard.length > 0) names.current = heard;
-    return { names: names.current, isJoined: isDatalogger(current ?? '') };
+    return { names: names.current, isJoined: isDatalogger(current ?? ''), lack };
   };
   const networks = useFetched(canScan ? 'networks' : null, scan);
   useReturnRefresh(networks.reload);
@@ -45,5 +53,5 @@ export function useNearbyNetworks() {
     mayAsk.current = true;
     return networks.reload();
   };
-  return { ...(networks.value ?? { names: [], isJoined: false }), canScan, refresh };
+  return { ...(networks.value ?? { names: [], isJoined: false, lack: undefined }), canScan, refresh };
 }
