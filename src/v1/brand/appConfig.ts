@@ -13,9 +13,9 @@ const withoutSites = [
 
 const { LEGACY_HOST, LEGACY_SITE_CN: CN, LEGACY_SITE_HK: HK, LEGACY_SITE_EU: EU } = settings;
 
-/** Editions whose users choose their region. Any edition that is not known here has the sites as well. */
+/** Editions whose users choose their region; others keep to the site that the server names. */
 const withRegions = ['__UNI__K4M2Q9W', '__UNI__P9D4G7S'];
-/** Has a website only in the current interface. */
+/** The edition that has a website in the current interface alone. */
 const withoutWebsite = '__UNI__T8K1R4D';
 
 /** What the legacy interface knows of its edition. */

@@ -173,9 +173,9 @@ const styles = myStyleSheet.create({
   locked: { color: themeV1.fontSecondary },
   icons: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   error: {
-    minHeight: 22,
+    minHeight: 24,
     paddingTop: 2,
-    paddingBottom: 4,
+    paddingBottom: 6,
     paddingHorizontal: 10,
     fontSize: 12,
     lineHeight: 16,

@@ -71,7 +71,7 @@ test.each([
   expect(exchange).toHaveBeenCalledTimes(1);
 });
 
-test('a session that goes on has the menu in the language of today, with what its rights had added, and today’s organisation', async () => {
+test('a session that goes on has today’s organisation, and the menu in today’s language with what its rights had added', async () => {
   const firmware = { ...entry('90001', 'Firmware', '304'), url: '/pages/firmware' };
   await setStorage({ key: 'token', data: 'mine' });
   await setStorage({ key: 'menu', data: [entry('302', 'Stations'), entry('304', 'Me'), firmware] });

@@ -61,7 +61,7 @@ export default function WifiView() {
         {lack && (
           <View style={styles.remark}>
             <Text style={[styles.hint, styles.middle]}>{t(needs[lack].text)}</Text>
-            <TButtonV1 title={t('toSetting')} isBorder onPress={needs[lack].open} />
+            <TButtonV1 title={t('toSetting')} isBorder buttonStyle={styles.way} onPress={needs[lack].open} />
           </View>
         )}
         {canScan ? (
@@ -106,4 +106,5 @@ const styles = myStyleSheet.create({
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: themeV1.fontSecondary },
   remark: { alignItems: 'center', gap: 16, paddingVertical: 24 },
   middle: { textAlign: 'center' },
+  way: { paddingHorizontal: 24 },
 });

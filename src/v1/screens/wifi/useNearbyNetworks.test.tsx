@@ -21,7 +21,7 @@ function Page() {
   return null;
 }
 
-const comeBack = () => act(async () => jest.mocked(onReturn).mock.lastCall?.[0]());
+const comeBack = () => act(async () => void jest.mocked(onReturn).mock.lastCall?.[0]());
 
 const joinsNothing = { names: [], isJoined: false };
 
@@ -48,17 +48,18 @@ test('whoever refuses is asked once and told what is missing; a phone that has j
   await act(async () => refuse());
   await comeBack();
   expect(ask).toHaveBeenCalledTimes(1);
-  expect(nearby).toMatchObject({ ...joinsNothing, lack: 'permission' });
-
-  // The approximate location alone.
-  jest.mocked(check).mockResolvedValue('limited');
-  await comeBack();
-  expect(nearby).toMatchObject({ ...joinsNothing, lack: 'permission' });
+  await waitFor(() => expect(nearby).toMatchObject({ ...joinsNothing, lack: 'permission' }));
 
   jest.mocked(check).mockResolvedValue('granted');
   await comeBack();
   await waitFor(() => expect(nearby).toMatchObject({ ...joinsNothing, lack: 'location' }));
 
+  // The approximate location alone.
+  jest.mocked(check).mockResolvedValue('limited');
+  await comeBack();
+  await waitFor(() => expect(nearby).toMatchObject({ ...joinsNothing, lack: 'permission' }));
+
+  jest.mocked(check).mockResolvedValue('granted');
   jest.mocked(isLocationOn).mockResolvedValue(true);
   await comeBack();
   await waitFor(() =>
