@@ -29,7 +29,7 @@ test.afterEach(({ simulator }) => {
 test('whoever scans the code on the inverter is in', async ({ baseURL, launchOptions, simulator }, testInfo) => {
   await withCamera(`${serial}-123456`, { launchOptions, testInfo, baseURL }, async (page) => {
     await connectLocally(page, 'Scan');
-    await expect(page.getByText('Sign in as').first()).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByText('Log in as').first()).toBeVisible({ timeout: 15_000 });
 
     simulator.devices.air.devices.find(({ name }) => name === serial)?.device?.hangUp();
     await page.getByRole('button', { name: 'Reconnect' }).click();

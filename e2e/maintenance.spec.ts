@@ -36,12 +36,12 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await logIn(page, emails.installer);
   await open(page, 'deviceMaintain', { sn });
 
-  await button(page, 'Power on').click();
-  await expect(page.getByRole('alertdialog')).toContainText('cannot be powered on');
+  await button(page, /^Start$/).click();
+  await expect(page.getByRole('alertdialog')).toContainText('cannot be started');
   await button(page, 'Confirm').click();
 
   await order(simulator, { fail: [{ path: '/iot/direct/sendCmd', status: 504 }] });
-  await button(page, 'Power off').click();
+  await button(page, 'Stop').click();
   await button(page, 'OK').click();
   await expect(page.getByRole('alertdialog')).toContainText('has not confirmed');
   await expect(page.getByText('Command sent')).toBeHidden();
@@ -50,13 +50,13 @@ test('a device is stopped only when its state allows it, and a stop without an a
   expect(held(simulator, sn, 'WorkStatus')).toBe(2);
 
   await order(simulator, { fail: [] });
-  await button(page, 'Power off').click();
+  await button(page, 'Stop').click();
   await button(page, 'OK').click();
   await expect(page.getByText('Command sent')).toBeVisible();
   expect(orders).toHaveLength(2);
   expect(held(simulator, sn, 'WorkStatus')).toBe(0);
-  await button(page, 'Power off').click();
-  await expect(page.getByRole('alertdialog')).toContainText('can only be powered off');
+  await button(page, 'Stop').click();
+  await expect(page.getByRole('alertdialog')).toContainText('can only be stopped');
   await button(page, 'Confirm').click();
 
   const resume = page.getByRole('switch', { name: 'Resume interrupted uploads' });
@@ -90,7 +90,7 @@ test('arc-fault detection is switched, and its self-test tells what the device f
 
   await page.clock.install();
   await button(page, 'Arc-fault self-test').click();
-  await button(page, 'Start').click();
+  await button(page, /^Start$/).click();
   await expect(button(page, 'Checking…')).toBeVisible();
   const result = page.getByText('Self-test passed');
   await expect(async () => {

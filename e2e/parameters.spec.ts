@@ -122,7 +122,7 @@ test('what goes along with a setting is written with it', async ({ page, simulat
     expect(sent()).toEqual(['28007-28007: 000C', '28300-28300: 0001']);
   });
   await throughCloud(page, 'customSwitch', async () => {
-    await page.getByRole('switch', { name: 'Leakage current protection' }).click();
+    await page.getByRole('switch', { name: 'Residual current protection' }).click();
     await send(page, /Total 1, Succe\w+ 1$/);
     expect(sent()).toEqual(['25006-25007: 00200020']);
   });

@@ -62,7 +62,7 @@ test('somebody without an account connects to an inverter by Bluetooth', async (
   await press('Back');
   await press('Bluetooth connection');
   await press(new RegExp(serial));
-  await screen.findAllByText('Sign in as', {}, patience);
+  await screen.findAllByText('Log in as', {}, patience);
   await press('Sign In');
   await screen.findByText('Grid code', {}, patience);
   await press('Exit');

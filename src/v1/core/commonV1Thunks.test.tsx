@@ -219,7 +219,7 @@ describe('the legacy client', () => {
   test('without a login the current interface stays in front', async () => {
     store.dispatch(caseReducer.updateState({ token: '' }));
     jest.mocked(currentRouteName).mockReturnValue('owner/overview');
-    expect(await request()).toEqual({ failure: new Error('Your session has expired. Please sign in again.') });
+    expect(await request()).toEqual({ failure: new Error('Your session has expired. Please log in again.') });
     expect(resetTo).not.toHaveBeenCalled();
   });
 

@@ -43,15 +43,15 @@ export const helpTopics: { cate: string; list: HelpArticle[] }[] = [
     ],
   },
   {
-    cate: '电价补贴设置',
+    cate: '单位收益设置',
     list: [
       {
         id: '5-1',
-        listTitle: '如何设置电站的电价补贴？',
-        title: '电站电价补贴',
+        listTitle: '如何设置电站的单位收益？',
+        title: '电站单位收益',
         pages: ['ownerStationPrice', 'disStationPrice'],
       },
-      { id: '5-2', listTitle: '如何设置账号的电价补贴？', title: '账号电价补贴', pages: ['setAccountPrice'] },
+      { id: '5-2', listTitle: '如何设置账号的单位收益？', title: '账号单位收益', pages: ['setAccountPrice'] },
     ],
   },
 ];

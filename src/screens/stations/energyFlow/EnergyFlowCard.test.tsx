@@ -49,12 +49,12 @@ test('a node opens its details until they are pressed or the page is left', () =
   const { rerender } = show(data);
   fireEvent.press(screen.getByRole('button', { name: 'Consumption: 0.00 kW' }));
   settle();
-  expect(screen.getByText('General consumption')).toBeTruthy();
+  expect(screen.getByText('Other consumption')).toBeTruthy();
   expect(screen.queryByText('EV charger')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: /Close/ }));
   settle();
-  expect(screen.queryByText('General consumption')).toBeNull();
+  expect(screen.queryByText('Other consumption')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'PV power: 5.16 kW' }));
   settle();
