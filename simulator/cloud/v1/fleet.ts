@@ -3,6 +3,7 @@ import { dateText, type Period, periodOf } from '../../plant/calendar';
 import type { Station } from '../../plant/Station';
 import type { Call, Routes } from '../router';
 import { overview } from '../stationViews';
+import { wordsFor } from './language';
 import { statusCodes } from './statusCodes';
 
 const plain = (text: string) => Number(text.replaceAll(',', ''));
@@ -43,11 +44,12 @@ function partsOf(date: string, stations: readonly Station[]): { date: number; pe
   });
 }
 
-function curve({ plant, account, query }: Call): OverviewCurveV1 {
+function curve(call: Call): OverviewCurveV1 {
+  const { plant, account, query } = call;
   const stations = plant.stationsOf(account);
   if (!stations.length) return {};
   return {
-    config: [{ key: 'epv', name: 'Generation', unit: 'kWh' }],
+    config: [{ key: 'epv', name: wordsFor(call)('powerGeneration'), unit: 'kWh' }],
     curve: partsOf(query.date, stations).map(({ date, period }) => {
       const produced = stations.reduce((sum, station) => sum + station.energies(period).production, 0);
       return { date, epv: (produced / 1000).toFixed(2) };
