@@ -8,6 +8,9 @@ const version = process.env.VERSION_NAME || '1.0.0';
 /** Drawn by `npm run native`, which also tells the colour behind them. */
 const pictures = './dist/icons';
 const ground = process.env.PICTURE_GROUND || edition.colors.buttonColor;
+/** The language that the app begins in; a phone in a language that the edition lacks asks for permissions in it, too. */
+const firstLanguage =
+  edition.languages.find((language) => language === (process.env.DEFAULT_LANGUAGE || 'en')) ?? edition.languages[0];
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -17,6 +20,7 @@ module.exports = {
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
   icon: `${pictures}/icon.png`,
+  primaryColor: ground,
   locales: permissionTexts(edition.languages),
   ...scriptUpdates(process.env, version),
   ios: {
@@ -26,7 +30,7 @@ module.exports = {
       'com.apple.developer.networking.multicast': true,
       'com.apple.developer.networking.wifi-info': true,
     },
-    infoPlist: permissionTexts(['en']).en.ios,
+    infoPlist: Object.values(permissionTexts([firstLanguage]))[0].ios,
   },
   android: {
     package: process.env.BUNDLE_ID || edition.bundleId,

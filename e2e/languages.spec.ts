@@ -22,6 +22,7 @@ test('each language redraws the open pages, those beneath included', async ({ pa
     await expect(page.getByRole('heading', { name: text('setting.accountSetting') })).toBeVisible();
     await expect(page.getByText(text('setting.logout'), { exact: true })).toBeVisible();
     await expect(page.getByText(text('account.common'), { exact: true })).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', language);
   }
 
   await page.getByRole('button', { name: text('base.back') }).click();

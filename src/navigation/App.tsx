@@ -7,6 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { iconFont } from '@/components/icons/iconFont';
 import { settings } from '@/core/config/settings';
+import i18n, { localI18n } from '@/core/i18n/i18nCore';
 import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { navigationRef, useRouteName } from '@/core/navigation/rootNavigation';
 import { directConnect, selectedDevice } from '@/core/session/sessionGlobals';
@@ -39,8 +40,15 @@ loadFont(iconFont.family, iconFont.file).catch((error) => log.warn('The icons co
 // The desk's tests enter any page this way.
 if (settings.DESK_BRIDGE)
   Object.assign(globalThis, { client: { navigationRef, store, directConnect, selectedDevice } });
-// Of the ring around what has the keyboard's focus.
-if (Platform.OS === 'web') document.documentElement.style.setProperty('--ring', linkColor);
+if (Platform.OS === 'web') {
+  const { documentElement } = document;
+  // Of the ring around what has the keyboard's focus.
+  documentElement.style.setProperty('--ring', linkColor);
+  // Whatever reads pages out or translates them goes by it.
+  i18n.subscribe(() => {
+    documentElement.lang = localI18n.locale;
+  });
+}
 
 /** With these the pages are drawn at once. A browser measures its edges afterwards. */
 const initialMetrics = initialWindowMetrics ?? {

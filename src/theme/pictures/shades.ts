@@ -21,7 +21,8 @@ function contrastWithWhite(color: string): number {
 /** The colour itself, or as much deeper as white text on it needs; yellow deepens to orange instead of brown. */
 export function groundForWhiteText(color: string): string {
   let ground = color;
-  while (contrastWithWhite(ground) < 4.5) {
+  // 4.5 and a little more: words in this colour also stand on the pages' light grey.
+  while (contrastWithWhite(ground) < 5) {
     ground = hex(channels(ground).map((value) => 250 * (value / 255) ** 1.06));
   }
   return ground;
