@@ -1,11 +1,19 @@
+import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { registerDescriptorMap } from '@/device/protocol/registerDescriptorMap';
 import { registerAt } from '@/device/protocol/registerModel';
 import type { RegisterBank } from '../inverter/registerBank';
+import type { AlarmCode } from '../plant/alarmKinds';
 import { CloudError } from './CloudError';
 import type { Order } from './Relay';
 import type { Call, Routes } from './router';
 import { deviceOf, ownStationOf } from './station';
 import { planAfter } from './timePlan';
+
+/** Faults that a device keeps until it is told to clear them, or to restart. */
+const endsFault: Record<string, AlarmCode | undefined> = {
+  [registerAddressMap.AFCIClear]: 'E30',
+  [registerAddressMap.restart]: 'E04',
+};
 
 /** Generators have no serial of their own. */
 export const bySerial = (call: Call, serial: string) =>
@@ -41,8 +49,9 @@ export const deviceRoutes: Routes = {
       if (station.deviceStatus(device) === 'OFFLINE') throw new CloudError('error.50001', 'The device is offline');
       const orders: Order[] = call.body.paramList;
       call.relay.send(call.plant.registers.of(station, device), call.body.cmdId, orders);
-      if (orders.some(({ registerStart, value }) => registerStart === 21301 && Number(value) === 1)) {
-        for (const incident of device.incidents) if (incident.code === 'E30') incident.to ??= call.plant.clock.now();
+      for (const { registerStart, value } of orders) {
+        const ended = Number(value) === 1 ? endsFault[registerStart] : undefined;
+        for (const incident of device.incidents) if (incident.code === ended) incident.to ??= call.plant.clock.now();
       }
       const values = orders.map(({ registerStart, value }) => [registerStart, value]);
       call.plant.record(call.account, device.serial, { values: Object.fromEntries(values) });

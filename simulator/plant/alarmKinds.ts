@@ -10,7 +10,8 @@ export const alarmKinds = {
     name: 'Low insulation resistance',
     level: 'ERROR',
     reason: 'A PV string has contact with the earth.',
-    advice: 'Measure the insulation of each string. Moisture in connectors is the usual cause.',
+    advice:
+      'Measure the insulation of each string. Moisture in connectors is the usual cause. Then restart the device.',
   },
   E12: {
     name: 'Grid overvoltage',

@@ -144,6 +144,7 @@ describe('without an answer', () => {
 test.each([
   [status(404), 'cloud.notFound'],
   [status(502), 'base.nework_error'],
+  [status(503), 'cloud.serverError'],
   [status(418, { msg: 'I am a teapot' }), 'I am a teapot'],
   [status(418), 'status 418'],
 ])('an error status is worded for the user: %j', async (reply, text) => {

@@ -60,6 +60,7 @@ const statusTexts: Record<number, TextKey | undefined> = {
   500: 'cloud.serverError',
   501: 'cloud.notSupported',
   502: 'base.nework_error',
+  503: 'cloud.serverError',
   504: 'base.nework_error',
 };
 

@@ -67,8 +67,8 @@ export const OwnerDeleteStation = (stationId: string) => apiRequest({ url: pathO
 /** Whether the organisation code exists. */
 export const checkOrgCode = (code: string) => apiRequest<boolean>({ url: pathOf(API.checkOrgCode, code) });
 
-export const getStationList = (params: { searchFilter: string }) =>
-  apiRequest<OwnerStationCard[]>({ url: API.myList, params }).then(wholeList);
+export const getStationList = (params: { searchFilter: string }, patience?: Patience) =>
+  apiRequest<OwnerStationCard[]>({ url: API.myList, params, ...patience }).then(wholeList);
 
 export const getOwnerStationDetail = (params: StationId) =>
   apiRequest<StationRecord & { orgCode?: string; isShared?: boolean }>({ url: API.detail, params });

@@ -199,8 +199,8 @@ export const getDisStationDetail = ({ stationId }: StationId) =>
 /** Whether the address belongs to an organisation's account, which can't own a station. */
 export const isOrgAccountEmail = (email: string) => apiRequest<boolean>({ url: pathOf(API.isOrgAccountEmail, email) });
 
-export const getStationCardList = (data: StationSearchQuery) =>
-  apiRequest<StationSearchReply | null>({ url: API.search, method: 'post', data });
+export const getStationCardList = (data: StationSearchQuery, patience?: Patience) =>
+  apiRequest<StationSearchReply | null>({ url: API.search, method: 'post', data, ...patience });
 
 export const getStationList = getStationCardList;
 

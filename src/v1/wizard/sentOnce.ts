@@ -1,3 +1,4 @@
+import { createOnce, mayHaveArrived, type UnansweredStation } from '@/components/stations/createOnce';
 import type { DeviceBindingV1, IdV1 } from '@/core/navigation/params/v1/records';
 import { editDevice, getDeviceListByStationId } from '../api/device';
 import { addStation, getBaseStationList, updateStationInfo } from '../api/station';
@@ -7,16 +8,12 @@ import { type StationDraft, sentFields } from '../stations/stationRules';
 
 export type DeviceToSend = Pick<DeviceBindingV1, 'deviceSn' | 'deviceName' | 'installPosition'>;
 
-/** The client gives a refusal as it came, and an error where there was no answer: what was sent may have arrived then. */
-const mayHaveArrived = (failure: unknown) => failure instanceof Error;
-
-/** A station that was sent without an answer: its name, and who had that name before. */
-let station: { name: string; before: readonly IdV1[] } | undefined;
+const station: UnansweredStation<IdV1> = {};
 /** Devices that were sent without an answer, and where to. */
 let unanswered: { stationId?: IdV1; serials: readonly string[] } = { serials: [] };
 
 export function forgetUnanswered(): void {
-  station = undefined;
+  station.current = undefined;
   unanswered = { serials: [] };
 }
 
@@ -26,31 +23,14 @@ async function stationsNamed(name: string): Promise<IdV1[] | undefined> {
   return totalPageCount > 1 ? undefined : content.filter((each) => each.name === name).map(({ id }) => id);
 }
 
-async function findStation(): Promise<IdV1 | undefined> {
-  if (!station) return undefined;
-  const { name, before } = station;
-  return (await stationsNamed(name))?.find((id) => !before.includes(id));
-}
-
-/** Creates a station and gives its id. One whose answer was lost is found again, and takes what has been changed since. */
-export async function createStation(draft: StationDraft, { id: userId }: SysUserVO): Promise<IdV1> {
+/** Creates a station once, though its answer may be lost, and gives its id. */
+export function createStation(draft: StationDraft, { id: userId }: SysUserVO): Promise<IdV1> {
   const fields = sentFields(draft);
-  let id = await findStation();
-  if (id) {
-    await updateStationInfo({ ...fields, id });
-  } else {
-    const name = draft.name ?? '';
-    const before = await stationsNamed(name).catch(() => undefined);
-    station = before && { name, before };
-    id = await addStation({ ...fields, userId }).catch(async (failure) => {
-      if (!mayHaveArrived(failure)) station = undefined;
-      const found = await findStation().catch(() => undefined);
-      if (!found) throw failure;
-      return found;
-    });
-  }
-  station = undefined;
-  return id;
+  return createOnce(station, draft.name ?? '', {
+    named: stationsNamed,
+    add: () => addStation({ ...fields, userId }),
+    edit: (id) => updateStationInfo({ ...fields, id }),
+  });
 }
 
 /** Whether a device was sent in this run without an answer. */

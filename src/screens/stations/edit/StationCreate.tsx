@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { UserType } from '@/api/apiConstants';
-import { checkOrgCode, OwnerCreateStation } from '@/api/ownerStationApi';
-import { DisCreateStation, isOrgAccountEmail } from '@/api/stationApi';
+import { checkOrgCode, OwnerCreateStation, OwnerEditStation } from '@/api/ownerStationApi';
+import { DisCreateStation, DisEditStation, isOrgAccountEmail } from '@/api/stationApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
+import { createOnce, type UnansweredStation } from '@/components/stations/createOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { replacePage } from '@/core/navigation/rootNavigation';
@@ -12,6 +13,7 @@ import { useStore } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
 import { toStationBody } from './stationForm';
+import { ownStationsNamed, stationsNamed } from './stationsNamed';
 import { useStationFields } from './useStationFields';
 import { useStationPrefill } from './useStationPrefill';
 
@@ -22,6 +24,7 @@ export default function StationCreate() {
   const prefill = useStationPrefill(isOwner);
   const fields = useStationFields();
   const [typed, setTyped] = useState<FormRecord>({});
+  const unanswered = useRef<UnansweredStation<string>>({});
   const [isBusy, run] = useSubmit();
   const [made, setMade] = useState<{ stationId: string; stationName?: string }>();
   const isFocused = useIsFocused();
@@ -38,10 +41,23 @@ export default function StationCreate() {
     return email && (await isOrgAccountEmail(email)) ? 'station.mustBeOwnerEmail' : undefined;
   };
 
-  const send = ({ orgId, email, orgCode, ...form }: FormRecord) =>
-    isOwner
-      ? OwnerCreateStation({ ...toStationBody(form), orgCode: orgCode || undefined })
-      : DisCreateStation({ orgId: orgId.value, ownerEmail: email || undefined }, toStationBody(form));
+  const send = ({ orgId, email, orgCode, ...form }: FormRecord) => {
+    const body = toStationBody(form);
+    if (isOwner) {
+      const station = { ...body, orgCode: orgCode || undefined };
+      return createOnce(unanswered.current, body.name, {
+        named: ownStationsNamed,
+        add: () => OwnerCreateStation(station),
+        edit: (stationId) => OwnerEditStation({ stationId }, station),
+      });
+    }
+    const owner = { orgId: orgId.value, ownerEmail: email || undefined };
+    return createOnce(unanswered.current, body.name, {
+      named: stationsNamed,
+      add: () => DisCreateStation(owner, body),
+      edit: (stationId) => DisEditStation({ stationId, ...owner }, body),
+    });
+  };
 
   const create = (form: FormRecord) =>
     run(async () => {

@@ -1,0 +1,22 @@
+import { getStationList } from '@/api/ownerStationApi';
+import { getStationCardList } from '@/api/stationApi';
+import { wholePage } from '@/api/wholePage';
+
+// The user waits for this before and after a station is sent.
+const patience = { timeout: 10_000, retry: 0 };
+
+/** An owner's stations of this very name. */
+export async function ownStationsNamed(name: string): Promise<string[]> {
+  const found = await getStationList({ searchFilter: name }, patience);
+  return found.filter(({ stationName }) => stationName === name).map(({ _id }) => _id);
+}
+
+/** An installer's stations of this very name; nothing where more have a similar one than one page shows. */
+export async function stationsNamed(name: string): Promise<string[] | undefined> {
+  const everywhere = { orgSearch: '', stationTypeIds: [], followSearch: false, status: 'ALL' as const };
+  const firstPage = { sortField: 'joinGridDate', sortRule: 'DESC' as const, pageNo: 1, pageSize: 50 };
+  const reply = await getStationCardList({ ...everywhere, ...firstPage, nameSearch: name }, patience);
+  const { content, totalPageCount } = wholePage(reply?.pageVO ?? {});
+  if (totalPageCount > 1) return undefined;
+  return content.filter(({ stationName }) => stationName === name).map(({ stationId }) => stationId);
+}
