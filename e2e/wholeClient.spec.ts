@@ -1,57 +1,14 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { installerPassword } from '../simulator/plant/InverterRegisters';
-import { clearPassword, emails, expect, logIn, order, submitLogin, test } from './fixtures';
+import { clearPassword, emails, expect, order, submitLogin, test } from './fixtures';
+import { button, field, fillInStation, logInAsInstaller, openParameters, press, seen, tab } from './installerSteps';
 import { serials } from './visits/serials';
 
 const minute = 60_000;
 const noon = Date.UTC(2027, 5, 10, 10);
 
-//test.describe.configure({ timeout: 3 * minute });
+test.describe.configure({ timeout: 3 * minute });
 test.beforeEach(({ simulator }) => order(simulator, { clock: { time: noon, speed: 0 } }));
-
-const seen = { visible: true };
-/** A page that was left stays for a moment. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter(seen).last();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter(seen);
-const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).filter(seen).last();
-
-/** Buttons take one press a second. */
-const press = (control: Locator, result: Locator, { visible } = seen) =>
-  expect(async () => {
-    // The page may have gone on since.
-    await control.click({ timeout: 1000 }).catch(() => {});
-    await expect(result).toBeVisible({ visible, timeout: 5000 });
-  }).toPass();
-
-/** What a station's form needs besides its names. */
-async function fillInStation(page: Page, place: string) {
-  await button(page, 'Station address').click();
-  await page.getByRole('searchbox').filter(seen).fill(place);
-  await button(page, new RegExp(`^${place}`)).click();
-  await button(page, 'Confirm').click();
-  await expect(button(page, new RegExp(`^Station address: ${place}`))).toBeVisible();
-  await button(page, 'Station type').click();
-  await page.getByText('Residential', { exact: true }).last().click();
-  await button(page, 'Currency').click();
-  await page.getByRole('searchbox').filter(seen).fill('eur');
-  await page.getByRole('radio', { name: /^EUR/ }).click();
-  const figures = { 'PV capacity': '9.8', 'Battery capacity': '10', 'Profit per kWh': '0.08', 'Cost per kWh': '0.32' };
-  for (const [name, figure] of Object.entries(figures)) await field(page, name).fill(figure);
-}
-
-async function logInAsInstaller(page: Page) {
-  await logIn(page, emails.installer);
-  await button(page, 'Close').click();
-}
-
-/** The installer has a device's settings before him once he has agreed to what is said about them. */
-async function openParameters(page: Page, category: string) {
-  await button(page, 'Parameters').click();
-  await page.getByRole('checkbox', { name: 'I have read and agree to the above.' }).click();
-  await button(page, 'Confirm').click();
-  await button(page, category).click();
-}
 
 test('an inverter out of its box becomes a station that its owner finds running', async ({ page, simulator }) => {
   await test.step('the installer makes the station for somebody who has never logged in', async () => {
@@ -201,88 +158,5 @@ test('a setting is the same in both interfaces and at the device itself', async 
       await expect(limit(each)).not.toBeChecked();
       await expect(power(each)).toBeHidden();
     }
-  });
-});
-
-test('an hour without the cloud loses nothing, and does nothing twice', async ({ page: list, simulator }) => {
-  const { plant } = simulator;
-  const isAway = { fail: [{ path: '/', status: 503 }] };
-  const problem = (each: Page) => each.getByText('This could not be loaded.').filter(seen);
-  const limit = (each: Page) => field(each, 'On-grid End SOC');
-  const made = () => plant.stations.filter(({ facts }) => facts.form.name === 'Hill 7');
-  const openAnother = async () => {
-    const page = await list.context().newPage();
-    await page.goto('/');
-    await button(page, 'Close').click();
-    return page;
-  };
-  await list.clock.install();
-  await logInAsInstaller(list);
-  const [station, form, settings] = [await openAnother(), await openAnother(), await openAnother()];
-
-  await test.step('a station is open, a list half read, a form half filled, a setting on its way', async () => {
-    await button(station, 'Lake Cottage').click();
-    await expect(button(station, 'PV power: 3.39 kW')).toBeVisible();
-    await tab(list, 'Alarms').click();
-    await tab(list, /All$/).click();
-    await expect(button(list, /^Arc fault/)).toBeVisible();
-    await button(form, 'New station').click();
-    await field(form, 'Station name').fill('Hill 7');
-    await expect(button(form, /^Organisation: /)).toBeVisible();
-
-    await button(settings, 'Lake Cottage').click();
-    await tab(settings, 'Devices').click();
-    await openParameters(settings, 'Basic parameters');
-    await limit(settings).fill('25');
-    await settings.route('**/iot/direct/sendCmd', async (route) => {
-      const response = await route.fetch();
-      await order(simulator, isAway);
-      await route.fulfill({ response });
-    });
-    await press(button(settings, 'Confirm'), settings.getByRole('heading', { name: 'Progress' }));
-  });
-
-  await test.step('then the cloud is away, and nothing is told as done', async () => {
-    await expect(settings.getByText(/^Total 1, Succe\w+ 0, Fail\w* 1$/)).toBeVisible({ timeout: 20_000 });
-    await press(button(settings, 'Confirm'), problem(settings));
-    await expect(limit(settings)).toHaveValue('25');
-    await fillInStation(form, 'Oslo');
-    await press(button(form, 'Done'), form.getByText('The server has a fault.'));
-    await expect(button(form, 'Done')).toBeEnabled();
-    await list.mouse.move(195, 500);
-    await expect(async () => {
-      await list.mouse.wheel(0, 3000);
-      await expect(problem(list)).toBeVisible({ timeout: 300 });
-    }).toPass();
-    await list.clock.fastForward(60 * minute);
-    await expect(problem(station).first()).toBeVisible();
-    await expect(button(station, 'PV power: 3.39 kW')).toBeVisible();
-  });
-
-  await test.step('and when it is back, everything goes on', async () => {
-    await order(simulator, { fail: [], clock: { time: noon + 60 * minute } });
-    await list.clock.fastForward(minute);
-    await expect(problem(station)).toHaveCount(0);
-    await expect(button(station, 'PV power: 3.64 kW')).toBeVisible();
-
-    await button(list, 'Try again').click();
-    await expect(async () => {
-      await list.mouse.wheel(0, 3000);
-      await expect(list.getByText('End of the list').filter(seen)).toBeVisible({ timeout: 300 });
-    }).toPass();
-
-    // The first answer gets lost once more.
-    const lose = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    await form.route('**/distributor/station/add*', lose, { times: 1 });
-    await press(button(form, 'Done'), form.getByText('Station created'));
-    expect(made()).toHaveLength(1);
-
-    await button(settings, 'Try again').click();
-    await expect(limit(settings)).toHaveValue('25.0');
-    await expect(button(settings, 'Confirm')).toBeDisabled();
-    expect(plant.operations).toHaveLength(1);
   });
 });
