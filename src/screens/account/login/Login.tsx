@@ -137,6 +137,6 @@ const styles = myStyleSheet.create({
   button: { fontSize: 16 },
   local: { alignItems: 'flex-end', paddingHorizontal: 8 },
   foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  version: { fontSize: 10, lineHeight: 14, color: ink.hint },
+  version: { fontSize: 10, lineHeight: 14, color: ink.normal },
   updating: { backgroundColor: `${ink.black}CC` },
 });

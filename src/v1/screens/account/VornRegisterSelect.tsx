@@ -10,8 +10,8 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
-import { languageListV1 } from '@/v1/brand/languageListV1';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { demoLogin } from '@/v1/core/loginActionsV1';
 
@@ -50,7 +50,7 @@ export default function VornRegisterSelect() {
         <EntryLine>
           <Text style={styles.text}>{t('languageSelection')}</Text>
           <LinkText
-            text={languageListV1.find(({ value }) => value === locale)?.name ?? '--'}
+            text={appTheme.languageList.find(({ value }) => value === locale)?.name ?? '--'}
             hasArrow
             onPress={() => navigate('/pages/settings/languageSetting')}
           />

@@ -6,7 +6,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
 import { useStore } from '@/core/store/store';
-import { languageListV1 } from '@/v1/brand/languageListV1';
+import appTheme from '@/theme/appTheme';
 import { datePattern } from '@/v1/core/customTimeFormatV1';
 import { openEntry, useEntries } from '@/v1/core/menu';
 import { readOrg, saveOrgSettings } from '@/v1/core/ownRecords';
@@ -30,7 +30,7 @@ export default function SettingsMenu() {
   const [isBusy, submit] = useSubmit();
 
   const values: Partial<Record<string, string>> = {
-    [LANGUAGE]: languageListV1.find(({ value }) => value === locale)?.name,
+    [LANGUAGE]: appTheme.languageList.find(({ value }) => value === locale)?.name,
     '/pages/settings/incomeSetting': `${income ?? ''}${currency ?? ''}/kWh`,
     '/pages/settings/timeZoneSetting': org.timeZoneName,
     [DATE_FORMAT]: timeFormat ? datePattern(org) : 'YYYY/MM/DD',

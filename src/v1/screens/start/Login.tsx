@@ -9,9 +9,9 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
 import { has } from '@/theme/has';
 import { hasSites } from '../../brand/appConfig';
-import { languageListV1 } from '../../brand/languageListV1';
 import { themeV1 } from '../../brand/themeV1';
 import { useSessionV1 } from '../../core/session';
 import { TButtonV1 } from '../../kit/TButtonV1';
@@ -31,7 +31,7 @@ export default function Login() {
     <EntryPage>
       <EntryLine>
         <ChipButton
-          text={languageListV1.find(({ value }) => value === locale)?.name ?? '--'}
+          text={appTheme.languageList.find(({ value }) => value === locale)?.name ?? '--'}
           label={t('languageSelection')}
           onPress={() => navigate('/pages/settings/languageSetting')}
         />
