@@ -176,7 +176,7 @@ test('reports are found, ordered again and deleted', async ({ page, simulator })
   await report;
   await press(page, 'Delete');
   await press(page, 'OK');
-  await expect(page.getByText('No data')).toBeVisible();
+  await expect(page.getByText('No more data')).toBeVisible();
   expect(simulator.plant.reports.some(({ name }) => name === 'Month 24')).toBe(false);
 
   await order(simulator, { fail: [{ path: '/report/download/list', times: 1 }] });

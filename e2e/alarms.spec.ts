@@ -192,7 +192,7 @@ test('push settings are not overwritten by what could not be loaded, and not los
   await button(page, 'Try again').click();
 
   await button(page, /^Alarm levels/).click();
-  await page.getByRole('checkbox', { name: 'Fault' }).click();
+  await page.getByRole('checkbox', { name: 'Error' }).click();
   await page.getByRole('checkbox', { name: 'Information' }).click();
   await button(page, 'OK').click();
   await button(page, /^Notification language/).click();
