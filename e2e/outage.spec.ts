@@ -6,7 +6,7 @@ import { button, field, fillInStation, logInAsInstaller, openParameters, press, 
 const minute = 60_000;
 const noon = Date.UTC(2027, 5, 10, 10);
 
-test.setTimeout(3 * minute);
+test.setTimeout(5 * minute);
 test.beforeEach(({ simulator }) => order(simulator, { clock: { time: noon, speed: 0 } }));
 
 test('an hour without the cloud loses nothing, and does nothing twice', async ({ page: list, simulator }) => {

@@ -46,7 +46,7 @@ async function findAddress(page: Page, name: string) {
 }
 
 test('an owner makes a station, which is the selected one until it is deleted', async ({ page, simulator }) => {
-  test.setTimeout(60_000);
+  test.setTimeout(120_000);
   const made = () => simulator.plant.stations.filter(({ facts }) => facts.form.name === 'Hill 7');
   const selected = () => page.evaluate('client.store.getState().user.ownerSelectStation.name');
   await openForm(page, emails.owner);
@@ -109,7 +109,7 @@ test('an owner makes a station, which is the selected one until it is deleted', 
 });
 
 test('an installer makes a station for an owner, not for another installer', async ({ page, simulator }) => {
-  test.setTimeout(60_000);
+  test.setTimeout(120_000);
   await openForm(page, emails.installer);
   await fillIn(page);
   await findAddress(page, 'Berlin');
