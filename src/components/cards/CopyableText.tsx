@@ -13,5 +13,5 @@ export const CopyableText = ({ text }: { text: string }) => (
 
 const styles = myStyleSheet.create({
   copyable: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
+  text: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: ink.strong },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
@@ -30,11 +31,12 @@ interface NoticeLinesProps {
 /** What happened, where and when; stands in a card. */
 export function NoticeLines({ level, title, sign, text, rows = [], time, hasLine }: NoticeLinesProps) {
   const icon = getStatusIcon(level);
+  const isLarge = useIsLargeText();
   return (
     <>
       <View style={[styles.head, hasLine && styles.line]}>
         {icon !== '' && <CustomIcon name={icon} size={18} color={getStatusIconColor(level)} />}
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {sign}
@@ -45,9 +47,12 @@ export function NoticeLines({ level, title, sign, text, rows = [], time, hasLine
         </Text>
       )}
       {rows.map(({ label, value, color, isWhole }) => (
-        <View key={label} style={styles.row}>
+        <View key={label} style={[styles.row, isLarge && styles.wrapped]}>
           <Text style={styles.label}>{label}</Text>
-          <Text numberOfLines={isWhole ? undefined : 1} style={[styles.value, color ? { color } : undefined]}>
+          <Text
+            numberOfLines={isWhole || isLarge ? undefined : 1}
+            style={[styles.value, isLarge ? styles.ownWidth : styles.rest, color ? { color } : undefined]}
+          >
             {value || '--'}
           </Text>
         </View>
@@ -59,12 +64,16 @@ export function NoticeLines({ level, title, sign, text, rows = [], time, hasLine
 
 const styles = myStyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  title: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
+  title: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
   line: { paddingBottom: 12, borderBottomWidth: 1, borderColor: ink.line },
   text: { fontSize: 14, lineHeight: 20, color: ink.normal },
   row: { flexDirection: 'row', gap: 16, paddingVertical: 4 },
-  label: { fontSize: 14, lineHeight: 20, color: ink.normal },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'right' },
+  // What does not fit beside its name stands beneath it.
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
+  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
+  value: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'right' },
+  rest: { flex: 1 },
+  ownWidth: { flexGrow: 1, flexShrink: 1 },
   time: {
     marginTop: 8,
     fontSize: 12,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 
@@ -8,9 +9,10 @@ interface ValueRowsProps {
 }
 
 /** Values with their names, line by line; stands in a card. A text is drawn as such, anything else as it is. */
-export const ValueRows = ({ rows }: ValueRowsProps) =>
-  rows.map(({ label, value }, index) => {
-    const isLong = typeof value === 'string' && value.length > 24;
+export function ValueRows({ rows }: ValueRowsProps) {
+  const isLarge = useIsLargeText();
+  return rows.map(({ label, value }, index) => {
+    const isLong = isLarge || (typeof value === 'string' && value.length > 24);
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: a label may be a drawing, and lines have no state
       <View key={index} style={[styles.row, index > 0 && styles.line, isLong && styles.wrapped]}>
@@ -23,6 +25,7 @@ export const ValueRows = ({ rows }: ValueRowsProps) =>
       </View>
     );
   });
+}
 
 const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 'number';
 
@@ -37,7 +40,7 @@ const styles = myStyleSheet.create({
   line: { borderTopWidth: 1, borderColor: ink.line },
   // What does not fit beside its name stands beneath it.
   wrapped: { flexWrap: 'wrap', alignContent: 'center' },
-  ownWidth: { flexGrow: 1 },
+  ownWidth: { flexGrow: 1, flexShrink: 1 },
   long: { flexShrink: 1, marginLeft: 'auto' },
   label: { flex: 1 },
   labelText: { fontSize: 14, lineHeight: 20, color: ink.normal },

@@ -1,4 +1,4 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { DeviceTypeValue } from '@/device/identity/deviceSnRules';
 import type { DeviceCategory } from '@/device/identity/serialCategory';
@@ -6,6 +6,7 @@ import { ink } from '@/theme/ink';
 import type { CustomIconName } from '../icons/CustomIcon';
 import { OdmIcon } from '../icons/OdmIcon';
 import { TouchView } from '../kit/TouchView';
+import { useIsLargeText } from '../kit/useIsLargeText';
 
 interface DeviceTile {
   key: string;
@@ -18,7 +19,7 @@ interface DeviceTile {
 
 /** Devices, or kinds of them, two in a row unless the text is large. */
 export function DeviceTiles({ tiles }: { tiles: readonly DeviceTile[] }) {
-  const { fontScale } = useWindowDimensions();
+  const isLarge = useIsLargeText();
   return (
     <View style={styles.grid}>
       {tiles.map(({ key, category, title, text, onPress }) => (
@@ -26,7 +27,7 @@ export function DeviceTiles({ tiles }: { tiles: readonly DeviceTile[] }) {
           key={key}
           shade="area"
           onPress={onPress}
-          contentStyle={[styles.tile, fontScale > 1.2 && styles.alone]}
+          contentStyle={[styles.tile, isLarge && styles.alone]}
           style={styles.content}
         >
           <OdmIcon name={DeviceTypeValue[category].icon as CustomIconName} size={74} />

@@ -99,7 +99,7 @@ export function LoginField({
           )}
         </View>
       </View>
-      <Text role="alert" numberOfLines={1} style={styles.error}>
+      <Text role="alert" numberOfLines={2} style={styles.error}>
         {error}
       </Text>
       {children}
@@ -110,7 +110,7 @@ export function LoginField({
 const red = ink.fieldError;
 
 const styles = myStyleSheet.create({
-  field: { height: 72 },
+  field: { minHeight: 72 },
   box: {
     height: 48,
     flexDirection: 'row',
@@ -130,5 +130,5 @@ const styles = myStyleSheet.create({
     color: appTheme.fontColor1,
   },
   icons: { flexDirection: 'row', gap: 14, paddingRight: 14 },
-  error: { height: 20, marginTop: 2, paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: red },
+  error: { minHeight: 20, marginTop: 2, paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: red },
 });

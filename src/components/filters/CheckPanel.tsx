@@ -70,7 +70,7 @@ export function CheckPanel({
             ]}
           >
             {!!choice.icon && <CustomIcon name={choice.icon} size={16} color={choice.iconColor} style={styles.icon} />}
-            <Text numberOfLines={2} style={[styles.text, isChosen && { color: buttonColor }]}>
+            <Text numberOfLines={3} style={[styles.text, isChosen && { color: buttonColor }]}>
               {choice.text}
             </Text>
           </PressArea>
@@ -88,7 +88,7 @@ const columnStyle = (type: '2-col' | '4-col', index: number) =>
 const styles = myStyleSheet.create({
   panel: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   choice: {
-    height: 40,
+    minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

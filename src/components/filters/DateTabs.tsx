@@ -30,7 +30,7 @@ export function DateTabs({ tabs, active, disabled, onPress, style }: DateTabsPro
             onPress={() => onPress(index)}
             style={[styles.tab, isActive && activeTab]}
           >
-            <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, isActive && styles.activeText]}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, isActive && styles.activeText]}>
               {name}
             </Text>
           </PressArea>

@@ -48,7 +48,7 @@ export function ParamsSelect<Option extends PopupOption>({
       style={[styles.row, style]}
     >
       <Text style={styles.label}>{t('base.params')}</Text>
-      <Text numberOfLines={1} style={[styles.choice, !count && styles.placeholder]}>
+      <Text numberOfLines={2} style={[styles.choice, !count && styles.placeholder]}>
         {count ? i18nFormat('paramsSelect.selected', { count }) : (placeholder ?? t('base.pleaseSelect'))}
       </Text>
       <NextArrow />
@@ -57,7 +57,7 @@ export function ParamsSelect<Option extends PopupOption>({
 }
 
 const styles = myStyleSheet.create({
-  row: { width: '100%', height: 50, flexDirection: 'row', alignItems: 'center' },
+  row: { width: '100%', minHeight: 50, flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 14, color: ink.strong },
   choice: { flex: 1, marginLeft: 12, fontSize: 14, color: ink.normal, textAlign: 'right' },
   placeholder: { color: ink.weak },

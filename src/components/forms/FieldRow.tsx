@@ -86,7 +86,11 @@ export function FieldRow({
     <>
       <View style={[styles.star, { width: requiredWidth }, still]}>
         {isRequired && showRequired && (
-          <Text aria-hidden style={[styles.starText, isOpen && !isCompact && styles.smallStar]}>
+          <Text
+            aria-hidden
+            allowFontScaling={false}
+            style={[styles.starText, isOpen && !isCompact && styles.smallStar]}
+          >
             *
           </Text>
         )}

@@ -131,7 +131,7 @@ export function TextRow({
     >
       {isReadOnly ? (
         isOpen && (
-          <Text numberOfLines={1} style={[styles.text, isCompact && styles.compact]}>
+          <Text numberOfLines={2} style={[styles.text, isCompact && styles.compact]}>
             {readText}
           </Text>
         )

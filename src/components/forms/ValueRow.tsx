@@ -55,7 +55,7 @@ export function ValueRow({
     >
       {!isEmpty && (
         <Text
-          numberOfLines={1}
+          numberOfLines={2}
           style={[
             styles.text,
             isCompact && styles.compact,

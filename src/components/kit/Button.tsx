@@ -64,7 +64,7 @@ export function Button({
   return (
     <PressArea activeOpacity={0.7} onPress={press} style={[styles.pill, { width, minHeight: height }, buttonStyle]}>
       <Gradient colors={gradientColor} isAcross style={styles.gradient}>
-        <Text numberOfLines={2} style={[styles.pillTitle, textStyle]}>
+        <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={[styles.pillTitle, textStyle]}>
           {title}
         </Text>
       </Gradient>
@@ -128,7 +128,11 @@ function FlatButton({
         ) : (
           <>
             {!!icon && <View style={styles.icon}>{icon}</View>}
-            <Text numberOfLines={2} style={[titleLook, disabled && { color: disabledTitleStyle }]}>
+            <Text
+              numberOfLines={2}
+              maxFontSizeMultiplier={1.3}
+              style={[titleLook, disabled && { color: disabledTitleStyle }]}
+            >
               {title}
             </Text>
           </>

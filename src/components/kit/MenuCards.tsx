@@ -24,7 +24,6 @@ export function MenuCards({ cards }: { cards: readonly (readonly MenuEntry[])[] 
             <TouchRow
               key={key}
               title={title}
-              titleLines={2}
               Icon={icon && <View style={styles.icon}>{icon}</View>}
               value={value}
               showNext={!!open}

@@ -6,11 +6,10 @@ import { ink } from '@/theme/ink';
 import { PressArea } from './PressArea';
 import { NextArrow, RequiredMark, rowLines } from './rowParts';
 import { Switch } from './Switch';
+import { useIsLargeText } from './useIsLargeText';
 
 interface TouchRowProps {
   title?: string;
-  /** Lines that the title may take. */
-  titleLines?: 1 | 2;
   /** Drawn before the title. */
   Icon?: ReactNode;
   showRequire?: boolean;
@@ -35,7 +34,6 @@ interface TouchRowProps {
 /** One line of a settings page. */
 export function TouchRow({
   title,
-  titleLines = 1,
   Icon,
   showRequire = false,
   value,
@@ -53,19 +51,21 @@ export function TouchRow({
   textStyle,
   valueStyle,
 }: TouchRowProps) {
-  const style = [styles.row, containerStyle, rowLines(borderTop, borderBottom)];
+  const hasValue = value !== undefined && value !== '';
+  const isWrapped = useIsLargeText() && hasValue;
+  const style = [styles.row, isWrapped && styles.wrapped, containerStyle, rowLines(borderTop, borderBottom)];
   const content = (
     <>
-      <View style={styles.left}>
+      <View style={[styles.left, isWrapped ? styles.ownWidth : styles.rest]}>
         {Icon}
         {showRequire && <RequiredMark />}
-        <Text numberOfLines={titleLines} style={[styles.title, textStyle]}>
+        <Text numberOfLines={3} style={[styles.title, isWrapped ? styles.ownWidth : styles.rest, textStyle]}>
           {title}
         </Text>
       </View>
       <View style={styles.right}>
-        {value !== undefined && value !== '' && (
-          <Text numberOfLines={1} style={[styles.value, valueStyle]}>
+        {hasValue && (
+          <Text numberOfLines={2} style={[styles.value, valueStyle]}>
             {value}
           </Text>
         )}
@@ -97,12 +97,17 @@ const styles = myStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 52,
+    paddingVertical: 4,
   },
   // A long value leaves the title a third of the row.
-  left: { flex: 1, minWidth: '35%', flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: 14, color: ink.strong },
-  right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 2 },
-  value: { flexShrink: 1, maxWidth: 250, fontSize: 14, color: ink.strong },
+  left: { minWidth: '35%', flexDirection: 'row', alignItems: 'center' },
+  title: { fontSize: 14, color: ink.strong },
+  rest: { flex: 1 },
+  // What does not fit beside its name stands beneath it.
+  wrapped: { flexWrap: 'wrap', alignContent: 'center' },
+  ownWidth: { flexGrow: 1, flexShrink: 1 },
+  right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', paddingLeft: 2 },
+  value: { flexShrink: 1, maxWidth: 250, fontSize: 14, textAlign: 'right', color: ink.strong },
   badge: {
     minWidth: 20,
     alignItems: 'center',

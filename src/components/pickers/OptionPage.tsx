@@ -17,8 +17,6 @@ interface OptionPageProps<Item extends OptionItem> {
   onRefresh?: () => unknown;
   /** At the end of a row, before the mark of the chosen one. */
   endOf?: (item: Item) => ReactNode;
-  /** Lines that a name may take. */
-  lines?: 1 | 2;
 }
 
 /** A long list with a search box, from which one entry is chosen. */
@@ -28,7 +26,6 @@ export function OptionPage<Item extends OptionItem>({
   onChoose,
   onRefresh,
   endOf,
-  lines = 1,
 }: OptionPageProps<Item>) {
   const { t } = useI18nFormat();
   const [search, setSearch] = useState('');
@@ -49,13 +46,7 @@ export function OptionPage<Item extends OptionItem>({
         containerStyle={styles.list}
         ListEmptyComponent={<Empty text={wanted && t('base.nothingFound')} />}
         renderItem={({ item }) => (
-          <OptionRow
-            text={item.text}
-            isChosen={isChosen(item)}
-            end={endOf?.(item)}
-            lines={lines}
-            onPress={() => onChoose(item)}
-          />
+          <OptionRow text={item.text} isChosen={isChosen(item)} end={endOf?.(item)} onPress={() => onChoose(item)} />
         )}
       />
     </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { PixelRatio, Text } from 'react-native';
 import { useAccent } from '@/components/kit/accent';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { PressArea } from '@/components/kit/PressArea';
@@ -7,19 +7,19 @@ import { ChosenMark } from '@/components/kit/rowParts';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
-export const OPTION_HEIGHT = 52;
+/** Room for two lines, however large the phone's text is. */
+export const OPTION_HEIGHT = 52 * Math.max(1, PixelRatio.getFontScale());
 
 interface OptionRowProps {
   text: string;
   isChosen: boolean;
   /** At the end, before the mark of the chosen one. */
   end?: ReactNode;
-  lines?: number;
   onPress: () => void;
 }
 
 /** An entry of a long list from which one is chosen. */
-export function OptionRow({ text, isChosen, end, lines = 1, onPress }: OptionRowProps) {
+export function OptionRow({ text, isChosen, end, onPress }: OptionRowProps) {
   const { buttonColor } = useAccent();
   return (
     <PressArea
@@ -29,7 +29,7 @@ export function OptionRow({ text, isChosen, end, lines = 1, onPress }: OptionRow
       onPress={onPress}
       style={[styles.row, isChosen && { backgroundColor: getColorWithOpacity(buttonColor, 0.1) }]}
     >
-      <Text numberOfLines={lines} style={[styles.text, isChosen && [styles.chosenText, { color: buttonColor }]]}>
+      <Text numberOfLines={2} style={[styles.text, isChosen && [styles.chosenText, { color: buttonColor }]]}>
         {text}
       </Text>
       {end}

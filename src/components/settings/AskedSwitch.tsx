@@ -71,7 +71,6 @@ export function AskedSwitch({
     <>
       <TouchRow
         title={title}
-        titleLines={2}
         Icon={Icon}
         showNext={false}
         borderBottom={borderBottom}

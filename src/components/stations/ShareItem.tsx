@@ -48,7 +48,7 @@ export function ShareItem({ share: { name, account, imageUrl }, since, isShare, 
         )}
       </View>
       <View style={styles.facts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         {facts.map(({ label, value }) => (
@@ -68,7 +68,7 @@ const styles = myStyleSheet.create({
   avatar: { width: 50, height: 50, borderRadius: 25 },
   remove: {
     minWidth: 68,
-    height: 24,
+    minHeight: 24,
     justifyContent: 'center',
     marginTop: 10,
     paddingHorizontal: 8,

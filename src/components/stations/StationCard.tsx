@@ -40,7 +40,7 @@ export function StationCard({ infoProps, star }: StationCardProps) {
   const place = (
     <View style={styles.place}>
       <CustomIcon name="icon_app_location_16" size={12} color={appTheme['--color-sm']} />
-      <Text numberOfLines={1} style={styles.address}>
+      <Text numberOfLines={2} style={styles.address}>
         {address}
       </Text>
     </View>

@@ -39,6 +39,7 @@ export interface RouteNode {
 const header: RouteOptions = {
   headerShown: true,
   headerTitleStyle: { fontSize: 18 },
+  headerTitleAllowFontScaling: false,
   headerTitleAlign: 'center',
   // As wide as a button on either side: a long title ends before them.
   headerLeftContainerStyle: { minWidth: 56 },

@@ -43,7 +43,7 @@ export function MyTabBar({ state, descriptors, navigation, nodes }: BottomTabBar
               />
             )}
             {label !== '' && (
-              <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.label, { color }]}>
+              <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.label, { color }]}>
                 {label}
               </Text>
             )}

@@ -42,10 +42,10 @@ export default function SettingsTab() {
       >
         <Avatar signSize={50} />
         <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {shownUserName(user)}
           </Text>
-          <Text numberOfLines={1} style={styles.account}>
+          <Text numberOfLines={2} style={styles.account}>
             {user.account}
           </Text>
         </View>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { Switch } from '@/components/kit/Switch';
+import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
@@ -21,10 +22,11 @@ interface ChargerTimeGroupCardProps {
 /** When a charger charges by itself, and how. */
 export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, toggle }: ChargerTimeGroupCardProps) {
   const { t } = useI18nFormat();
+  const isLarge = useIsLargeText();
   const caption = modeText[runMode];
   const texts = (
     <>
-      <View style={styles.mode}>
+      <View style={[styles.mode, isLarge && styles.ownLine]}>
         <Text style={styles.caption}>{t('chanrgingMode')}</Text>
         <View style={styles.modeName}>
           <ChargeModeIcon mode={runMode} size={16} />
@@ -44,11 +46,11 @@ export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, tog
   return (
     <Card contentStyle={styles.card}>
       {onPress ? (
-        <PressArea shade="row" onPress={onPress} style={styles.texts}>
+        <PressArea shade="row" onPress={onPress} style={[styles.texts, isLarge && styles.wrapped]}>
           {texts}
         </PressArea>
       ) : (
-        <View style={styles.texts}>{texts}</View>
+        <View style={[styles.texts, isLarge && styles.wrapped]}>{texts}</View>
       )}
       {toggle && (
         <Switch
@@ -65,7 +67,9 @@ export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, tog
 const styles = myStyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 0 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72, paddingVertical: 12 },
+  wrapped: { flexWrap: 'wrap' },
   mode: { flex: 2, gap: 4 },
+  ownLine: { flexBasis: '100%' },
   modeName: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
   time: { flex: 1, gap: 4 },

@@ -31,7 +31,7 @@ export function ChoiceRow({ title, options, value, isMulti = false, onChange }: 
       maxCount={isMulti ? options.length : 1}
       onChange={(keys) => onChange(keys.map(({ key }) => key).join(','))}
     >
-      <TouchRow title={title} titleLines={2} value={chosen.map(({ header }) => header).join(', ')} borderTop />
+      <TouchRow title={title} value={chosen.map(({ header }) => header).join(', ')} borderTop />
     </PopupSelect>
   );
 }

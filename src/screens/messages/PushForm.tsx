@@ -82,7 +82,6 @@ export function PushForm({ initial, children }: PushFormProps) {
                   {children(config, change)}
                   <TouchRow
                     title={t('notice.warnLanguage')}
-                    titleLines={2}
                     value={LanguageMap[warnLanguage]}
                     borderTop
                     onPress={() => void chooseLanguage(warnLanguage)}

@@ -40,7 +40,7 @@ export function useMessageHeader({ messageType, isEditing, onEdit, onAllRead }: 
       headerTitle: () =>
         !isEditing && (
           <View style={styles.head}>
-            <Text role="heading" numberOfLines={1} style={styles.title}>
+            <Text role="heading" numberOfLines={1} allowFontScaling={false} style={styles.title}>
               {t(titles[messageType])}
             </Text>
             <TouchWithRoleControl

@@ -9,7 +9,6 @@ export default function CurrencySelect() {
   return (
     <OptionPage
       items={items}
-      lines={2}
       isChosen={({ value }) => value === String(present?.value)}
       onChoose={({ text, value }) => give({ text, value })}
     />

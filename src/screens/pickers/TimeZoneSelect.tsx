@@ -9,7 +9,6 @@ export default function TimeZoneSelect() {
   return (
     <OptionPage
       items={items}
-      lines={2}
       isChosen={({ text }) => text === present?.text}
       onChoose={({ text, value }) => give({ text, value })}
     />

@@ -5,6 +5,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useAccent } from '@/components/kit/accent';
 import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
+import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -28,6 +29,7 @@ export function OptionChooser({ route, settingCode, descriptions = {} }: OptionC
   const { deviceInfo, isOnline = false } = usePageParams(route);
   const { t } = useI18nFormat();
   const { buttonColor } = useAccent();
+  const isLarge = useIsLargeText();
   const { goBack } = useNavigation();
   const page = useDeviceSettings({ deviceInfo, isEditable: isOnline }, { codes: [] });
   const row = page.rowOf(settingCode);
@@ -53,8 +55,8 @@ export function OptionChooser({ route, settingCode, descriptions = {} }: OptionC
             const description = descriptions[code] ? t(descriptions[code]) : option.desc;
             return (
               <Card key={code} contentStyle={styles.card}>
-                <View style={styles.head}>
-                  <Text style={styles.name}>{option.name}</Text>
+                <View style={[styles.head, isLarge && styles.wrapped]}>
+                  <Text style={[styles.name, isLarge ? styles.ownWidth : styles.rest]}>{option.name}</Text>
                   {code === row.value ? (
                     <CustomIcon name="icon_app_check_16" size={20} color={buttonColor} aria-label={t('on')} />
                   ) : (
@@ -87,7 +89,10 @@ export function OptionChooser({ route, settingCode, descriptions = {} }: OptionC
 const styles = myStyleSheet.create({
   card: { gap: 8 },
   head: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, fontSize: themeV1.lFontSize, lineHeight: 22, fontWeight: 'bold', color: themeV1.fontPrimary },
+  name: { fontSize: themeV1.lFontSize, lineHeight: 22, fontWeight: 'bold', color: themeV1.fontPrimary },
+  wrapped: { flexWrap: 'wrap' },
+  rest: { flex: 1 },
+  ownWidth: { flexGrow: 1, flexShrink: 1 },
   set: { fontSize: 14 },
   description: { fontSize: 14, lineHeight: 20, color: themeV1.fontSecondary },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
+import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { quantityText } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
@@ -19,6 +20,7 @@ interface RecordCardProps {
 
 /** A station, a device, an upgrade or a warning in a legacy list. */
 export function RecordCard({ title, mark, rows, open, children }: RecordCardProps) {
+  const isLarge = useIsLargeText();
   const facts = (
     <>
       {(title || mark) && (
@@ -28,8 +30,8 @@ export function RecordCard({ title, mark, rows, open, children }: RecordCardProp
         </View>
       )}
       {rows.map(({ label, value, ...others }) => (
-        <View key={label} style={styles.row}>
-          <Text style={styles.label}>{label}</Text>
+        <View key={label} style={[styles.row, isLarge && styles.wrapped]}>
+          <Text style={[styles.label, isLarge ? styles.ownWidth : styles.rest]}>{label}</Text>
           <Value {...others}>{value}</Value>
         </View>
       ))}
@@ -57,10 +59,11 @@ interface ValueProps {
 }
 
 function Value({ children, unit, color, isSelectable }: ValueProps) {
+  const isLarge = useIsLargeText();
   const isUnknown = children === undefined || children === null || children === '';
   if (!isUnknown && typeof children === 'object') return children;
   return (
-    <Text selectable={isSelectable} style={[styles.value, color ? { color } : undefined]}>
+    <Text selectable={isSelectable} style={[styles.value, isLarge && styles.whole, color ? { color } : undefined]}>
       {isUnknown ? '--' : unit ? quantityText(children, unit) : children}
     </Text>
   );
@@ -72,13 +75,18 @@ const styles = myStyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
   title: {
     flex: 1,
+    minWidth: 0,
     fontSize: themeV1.mFontSize,
     lineHeight: 20,
     fontWeight: 'bold',
     color: themeV1.fontPrimary,
   },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
-  label: { flex: 1, fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
+  // What does not fit beside its name stands beneath it.
+  wrapped: { flexWrap: 'wrap', rowGap: 0 },
+  label: { fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
+  rest: { flex: 1 },
+  ownWidth: { flexGrow: 1, flexShrink: 1 },
   // A long value leaves its name a third of the line.
   value: {
     maxWidth: '65%',
@@ -88,6 +96,7 @@ const styles = myStyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: themeV1.fontPrimary,
   },
+  whole: { maxWidth: '100%', marginLeft: 'auto' },
   foot: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

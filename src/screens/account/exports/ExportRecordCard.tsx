@@ -45,7 +45,7 @@ export function ExportRecordCard({ record, onRetry, onDownload, onDelete }: Expo
 const Line = ({ label, value, color }: { label: string; value?: string; color?: string }) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>
-    <Text numberOfLines={1} style={[styles.value, color && { color }]}>
+    <Text numberOfLines={2} style={[styles.value, color && { color }]}>
       {value}
     </Text>
   </View>

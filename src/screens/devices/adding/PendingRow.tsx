@@ -35,7 +35,7 @@ export function PendingRow({ device, isLocked, onRename, onToggle }: PendingRowP
         <OdmIcon name={(looks[type ?? '']?.icon ?? '') as CustomIconName} size={74} />
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {deviceName || '--'}
         </Text>
         <Text style={styles.text}>{sn || '--'}</Text>

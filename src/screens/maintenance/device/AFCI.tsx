@@ -44,7 +44,6 @@ export default function AFCI() {
                 {isOn && (
                   <TouchRow
                     title={t('afci.clear')}
-                    titleLines={2}
                     showNext={false}
                     end={<AfciClearButton isParams item={{ deviceSN: sn }} disabled={isOffline} />}
                   />

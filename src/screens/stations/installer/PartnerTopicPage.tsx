@@ -97,7 +97,7 @@ export default function PartnerTopicPage() {
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
     <Text style={styles.rowLabel}>{label}</Text>
-    <Text numberOfLines={1} style={styles.rowValue}>
+    <Text numberOfLines={2} style={styles.rowValue}>
       {children}
     </Text>
   </View>

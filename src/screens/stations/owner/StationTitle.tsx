@@ -29,7 +29,7 @@ export function StationTitle({ stations }: StationTitleProps) {
       headerLeftContainerStyle: styles.place,
       headerLeft: () => (
         <PressArea aria-haspopup="menu" shade="header" onPress={() => setOpen(true)} style={styles.button}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} allowFontScaling={false} style={styles.name}>
             {title}
           </Text>
           <CustomIcon name="icon_app_down_12" size={12} color={ink.paper} />

@@ -41,7 +41,15 @@ export function SlotCard({ slot, onPress }: { slot: ToUSlot; onPress?: () => voi
 
 const styles = myStyleSheet.create({
   content: { paddingVertical: 0 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 48 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    minHeight: 48,
+  },
   missing: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.error },
   time: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
 });

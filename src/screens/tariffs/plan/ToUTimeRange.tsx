@@ -86,7 +86,14 @@ export default function ToUTimeRange() {
 const styles = myStyleSheet.create({
   page: { padding: 16 },
   card: { paddingVertical: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+  },
   next: { borderTopWidth: 1, borderColor: ink.line },
   taken: { opacity: 0.6 },
   time: { flexGrow: 1, flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },

@@ -54,7 +54,6 @@ function PasswordSwitch() {
       <Card contentStyle={styles.card}>
         <TouchRow
           title={title}
-          titleLines={2}
           showNext={false}
           end={<Switch value={needPasswordValidation} disabled={isBusy} onSwitchChange={turn} aria-label={title} />}
         />

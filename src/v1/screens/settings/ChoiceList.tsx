@@ -22,7 +22,6 @@ export const ChoiceList = ({ of, present, saving, onChoose }: ChoiceListProps) =
     {(list) => (
       <OptionPage
         items={list.map(({ id, name }) => ({ value: String(id), text: name, id }))}
-        lines={2}
         isChosen={({ value }) => value === String(present)}
         onChoose={({ id, text }) => onChoose({ id, name: text })}
         onRefresh={of.reload}

@@ -62,8 +62,12 @@ function Sum({ name, sum, own, rest, restName, explanation }: SumProps) {
       <Text style={styles.total}>{quantityText(sum, 'kWh')}</Text>
       <View style={styles.bar}>
         <View style={[styles.filled, { width: `${share.filled}%` }]} />
-        <Text style={styles.percent}>{share.part !== undefined && quantityText(share.part, '%')}</Text>
-        <Text style={styles.percent}>{share.rest && quantityText(share.rest, '%')}</Text>
+        <Text maxFontSizeMultiplier={1.2} style={styles.percent}>
+          {share.part !== undefined && quantityText(share.part, '%')}
+        </Text>
+        <Text maxFontSizeMultiplier={1.2} style={styles.percent}>
+          {share.rest && quantityText(share.rest, '%')}
+        </Text>
       </View>
       <Part color={colors.own} name={t('spontaneousUse')} value={own} />
       <Part color={colors.rest} name={t(restName)} value={rest} />
@@ -92,7 +96,7 @@ const styles = myStyleSheet.create({
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    height: 20,
+    minHeight: 20,
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',

@@ -39,7 +39,7 @@ export function CodeField({ type, code, onChange }: CodeFieldProps) {
 
   return (
     <PressArea shade="area" disabled={isBusy} onPress={open} style={styles.box}>
-      <Text numberOfLines={1} style={[styles.text, !hasChosen && styles.hint]}>
+      <Text numberOfLines={2} style={[styles.text, !hasChosen && styles.hint]}>
         {codes?.[code] ?? t(hasChosen ? 'all' : 'selectPlease')}
       </Text>
       <NextArrow />

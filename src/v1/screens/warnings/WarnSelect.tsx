@@ -47,7 +47,6 @@ export default function WarnSelect() {
         <Card contentStyle={styles.card}>
           <TouchRow
             title={t('takePushMethod')}
-            titleLines={2}
             showSwitch
             switchTrigger={record.enableSubscribeWarn}
             onSwitchChange={() => !isBusy && save({ enableSubscribeWarn: !record.enableSubscribeWarn })}
@@ -71,7 +70,6 @@ export default function WarnSelect() {
               />
               <TouchRow
                 title={t('pushLanguage')}
-                titleLines={2}
                 value={LanguageMap[mailLanguage(record)]}
                 borderTop
                 onPress={() => !isBusy && chooseLanguage(record)}
@@ -108,7 +106,6 @@ function CodesRow({ title, names, codes, disabled, onChange }: CodesRowProps) {
     >
       <TouchRow
         title={title}
-        titleLines={2}
         value={chosen
           .map(({ header }) => header)
           .filter(Boolean)

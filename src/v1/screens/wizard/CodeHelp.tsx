@@ -55,7 +55,7 @@ const styles = myStyleSheet.create({
   card: { gap: 12, padding: themeV1.contentPadding },
   title: { fontSize: themeV1.mFontSize, lineHeight: 20, fontWeight: 'bold', color: themeV1.fontPrimary },
   label: {
-    width: 225,
+    minWidth: 225,
     alignSelf: 'center',
     flexDirection: 'row',
     justifyContent: 'space-around',
