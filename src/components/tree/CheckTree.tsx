@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Text, View } from 'react-native';
+import { PixelRatio, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Empty } from '@/components/kit/Empty';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
@@ -25,7 +25,8 @@ interface CheckTreeProps {
   children?: ReactNode;
 }
 
-const ROW_HEIGHT = 48;
+/** Room for two lines, however large the phone's text is. */
+const ROW_HEIGHT = 48 * Math.max(1, PixelRatio.getFontScale());
 
 /** A list of nodes below one another, in which one or many are marked. It scrolls by itself. */
 export function CheckTree({ nodes, chosen, onChange, isSingle = false, openLevels, ...list }: CheckTreeProps) {
@@ -78,7 +79,7 @@ function Row({ node: { text, children }, level, isOpen, mark, isSingle, onPress,
         style={[styles.node, !canFold && styles.whole, !onFold && styles.markLast]}
       >
         <TickBox isChecked={mark} isRound={!!onFold} />
-        <Text numberOfLines={1} style={[styles.text, !onFold && styles.whole, !onFold && isGroup && styles.group]}>
+        <Text numberOfLines={2} style={[styles.text, !onFold && styles.whole, !onFold && isGroup && styles.group]}>
           {text}
         </Text>
       </PressArea>
