@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useAccent } from '@/components/kit/accent';
 import { Card } from '@/components/kit/Card';
-import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
 interface SiteCardProps {
@@ -20,7 +20,7 @@ export function SiteCard({ title, description, isChosen, onPress }: SiteCardProp
   return (
     <Card
       onPress={onPress}
-      containerStyle={isChosen && { backgroundColor: getColorWithOpacity(buttonColor, 0.05) }}
+      containerStyle={isChosen && { backgroundColor: appTheme.selectSiteBgColor }}
       contentStyle={styles.card}
     >
       <View style={styles.texts}>

@@ -7,7 +7,7 @@ import { getChannelName } from '@/platform/updates';
 
 /** An address comes from a server: only a web page or a store may open. */
 async function openSafely(address: string): Promise<void> {
-  if (!/^(https|itms-apps|itms-appss|market):/i.test(address)) throw new Error(i18nFormat('notOpenAppStore'));
+  if (!/^(https|itms-apps|itms-appss|market):/i.test(address)) throw new Error(i18nFormat('hasNotAndroidApk'));
   await open(address);
 }
 

@@ -8,6 +8,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
+import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
@@ -22,13 +23,16 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
   const { t } = useI18nFormat();
   const { account, userId = '' } = useStore(({ app }) => app.appUserInfo);
   const [email, setEmail] = useState('');
-  const [isChecked, setChecked] = useState(false);
+  const [told, setTold] = useState<TextKey>();
   const [isBusy, run] = useSubmit();
-  const isOwn = email.toUpperCase() === account?.toUpperCase();
-  const error = !isEmail(email) ? 'stationShare.errorEmail' : isOwn ? 'share.cannotShareWithYourself' : undefined;
+  const errorOf = (address: string): TextKey | undefined => {
+    if (!isEmail(address)) return 'stationShare.errorEmail';
+    return address.toUpperCase() === account?.toUpperCase() ? 'share.cannotShareWithYourself' : undefined;
+  };
 
   const share = async () => {
-    setChecked(true);
+    const error = errorOf(email);
+    setTold(error);
     if (error || isBusy) return;
     await run(async () => {
       await insertStationShare({ stationId, email, fromUserId: userId });
@@ -50,7 +54,7 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
       <Text style={styles.tip}>{t('stationShare.addShareTip')}</Text>
       <TextInput
         aria-label={t('login.email')}
-        aria-invalid={isChecked && !!error}
+        aria-invalid={!!told}
         placeholder={t('login.email')}
         placeholderTextColor={ink.hint}
         inputMode="email"
@@ -61,13 +65,13 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
         onChangeText={(text) => {
           setEmail(text);
           // A message goes with the mistake, and typing brings up none.
-          if (!text) setChecked(false);
+          if (!text || errorOf(text) !== told) setTold(undefined);
         }}
         style={styles.input}
       />
-      {isChecked && error && (
+      {told && (
         <Text role="alert" style={styles.error}>
-          {t(error)}
+          {t(told)}
         </Text>
       )}
     </BvModal>
