@@ -141,7 +141,7 @@ const styles = myStyleSheet.create({
   tabs: { minHeight: 40, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tab: {
-    height: 32,
+    minHeight: 32,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
@@ -151,7 +151,13 @@ const styles = myStyleSheet.create({
     borderRadius: 4,
     backgroundColor: ground,
   },
-  openTab: { height: 40, marginBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderColor: ground },
+  openTab: {
+    minHeight: 40,
+    marginBottom: 0,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    borderColor: ground,
+  },
   tabText: { fontSize: 12, lineHeight: 16 },
   body: {
     flexDirection: 'row',
@@ -163,7 +169,7 @@ const styles = myStyleSheet.create({
   },
   tag: {
     width: '48.5%',
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 6,

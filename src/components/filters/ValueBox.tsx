@@ -22,7 +22,7 @@ export const ValueBox = ({ value, placeholder, onPress }: ValueBoxProps) => (
 const styles = myStyleSheet.create({
   box: {
     flex: 1,
-    height: 36,
+    minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 8,

@@ -64,7 +64,7 @@ export function Statement({ isAsked = false }: StatementProps) {
             <View style={styles.side}>
               <TouchText text={t('cancel')} size={14} color={ink.normal} onPress={cancel} />
             </View>
-            <Text role="heading" style={styles.title}>
+            <Text role="heading" maxFontSizeMultiplier={1.2} style={styles.title}>
               {title}
             </Text>
             <Text aria-hidden numberOfLines={1} style={styles.balance}>
@@ -104,7 +104,15 @@ const styles = myStyleSheet.create({
   side: { flexGrow: 1, flexShrink: 0, alignItems: 'flex-start' },
   // Keeps the title in the middle where there is room for that.
   balance: { flexGrow: 1, flexShrink: 100, fontSize: 14, opacity: 0 },
-  title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
+  title: {
+    flexShrink: 1,
+    minWidth: 0,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: ink.strong,
+  },
   page: { flex: 1 },
   foot: { gap: 4, padding: 16 },
 });

@@ -43,7 +43,7 @@ const styles = myStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 48,
+    minHeight: 48,
     marginHorizontal: 16,
     borderBottomWidth: myStyleSheet.hairlineWidth,
     borderBottomColor: appTheme.lineColor,

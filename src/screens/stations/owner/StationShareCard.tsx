@@ -57,7 +57,7 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
             <Text style={styles.title}>{t('stationShare.owner')}</Text>
           ) : (
             <>
-              <Text numberOfLines={1} style={styles.count}>
+              <Text numberOfLines={2} style={styles.count}>
                 {before}
                 <Text style={styles.number}>{shares.value ? list.length : '--'}</Text>
                 {after}
@@ -114,7 +114,7 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
 
 const styles = myStyleSheet.create({
   header: {
-    height: 36,
+    minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
