@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { DeviceRecordV1, IdV1 } from '@/core/navigation/params/v1/records';
+import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
 import { getSettingConfigData } from '../../api/deviceSetting';
@@ -44,14 +45,12 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
   const refuse = (reason: TextKey) => showToast({ title: t(reason), duration: 3000 });
 
   // What is changed belongs to one opening of one period; all of a new one is the user's.
-  const [opening, setOpening] = useState<{ count: number; id?: IdV1; preset?: Edits }>({ count: 0 });
-  const show = (id?: IdV1) =>
-    setOpening(({ count }) => ({ count: count + 1, id, preset: id === NEW ? layout.fresh : undefined }));
-  const tellChange = (before?: TimeSlotV1, now?: TimeSlotV1) => {
-    refuse('timeGroupsChanged');
-    // With other times it is another period: what was changed isn't meant for it.
-    if (before && [start, end].some((code) => before[code] !== now?.[code])) show();
-  };
+  const [opening, setOpening] = useState<{ count: number; slot?: TimeSlotV1; preset?: Edits }>({ count: 0 });
+  const show = (slot?: TimeSlotV1) =>
+    setOpening(({ count }) => ({ count: count + 1, slot, preset: slot?.id === NEW ? layout.fresh : undefined }));
+  // With other times it is another period: what was changed isn't meant for it.
+  const isOpened = (slot: TimeSlotV1) =>
+    slot.id === opening.slot?.id && [start, end].every((code) => slot[code] === opening.slot?.[code]);
 
   const offered = useCatalogue(deviceInfo);
   const read = () => getSettingConfigData({ sn: deviceSn });
@@ -65,8 +64,8 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
     const slot = slotsInUse(device, layout).find(({ id }) => id === sent.id);
     const isOurs = slot && isAsSent(slot, sent);
     // A new period that has arrived in part has its place: the next try goes there too.
-    if (isOurs) setOpening((before) => ({ ...before, id: sent.id }));
-    else if (slot || sent.before) tellChange(sent.before, slot);
+    if (isOurs) setOpening((before) => ({ ...before, slot }));
+    else if (slot || sent.before) refuse('timeGroupsChanged');
     return device;
   });
   const latest = useRef(reading.value);
@@ -76,8 +75,14 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
   const device = reading.value === outdated ? undefined : reading.value;
 
   const held = device ? slotsInUse(device, layout) : [];
-  const slots = opening.id === NEW && device ? [...held, { ...layout.fresh, id: NEW, enable: false }] : held;
-  const open = slots.find(({ id }) => id === opening.id);
+  const slots = opening.slot?.id === NEW && device ? [...held, opening.slot] : held;
+  const open = slots.find(isOpened);
+  const isGone = !!device && !!opening.slot && !open;
+  useEffect(() => {
+    if (!isGone) return;
+    showToast({ title: i18nFormat('timeGroupsChanged'), duration: 3000 });
+    setOpening(({ count }) => ({ count: count + 1 }));
+  }, [isGone]);
 
   const codes = open ? layout.codes(offered.value ?? {}) : [];
   const catalogue = slotCatalogue(offered.value ?? {}, codes);
@@ -107,13 +112,9 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       if (!open || signal.aborted) return;
       const known = (list: readonly TimeSlotV1[]) =>
         JSON.stringify(list.map((slot) => [slot.id, ...codes.map((code) => slot[code])]));
-      const before = open.id === NEW ? undefined : open;
       const inUse = slotsInUse(now, layout);
       if (known(inUse) !== known(held)) {
-        tellChange(
-          before,
-          inUse.find(({ id }) => id === open.id),
-        );
+        refuse('timeGroupsChanged');
         return reading.reload();
       }
       const id = open.id === NEW ? freeSlot(now, layout) : open.id;
@@ -125,7 +126,7 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       setOutdated(latest.current);
       if (isAllSuccess) show();
       else if (work === 'save') {
-        unconfirmed.current = { id, items, failedKeyList, before };
+        unconfirmed.current = { id, items, failedKeyList, before: open.id === NEW ? undefined : open };
       }
       await reading.reload();
     });
@@ -147,16 +148,16 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
     fields,
     isBusy,
     canSave,
-    toggle: ({ id }) => {
+    toggle: (slot) => {
       if (isBusy) return;
       if (isUnsaved) refuse('saveTimeGroupRemind');
-      else show(id === open?.id ? undefined : id);
+      else show(slot.id === open?.id ? undefined : slot);
     },
     add: () => {
       if (isBusy || !device) return;
       if (isUnsaved) refuse('saveTimeGroupRemind');
       else if (held.length >= layout.most || freeSlot(device, layout) === undefined) refuse(layout.tooMany);
-      else show(NEW);
+      else show({ ...layout.fresh, id: NEW, enable: false });
     },
     save: () => void (hasFault ? refuse('checkConfigValue') : send('save')),
     remove: async () => {
