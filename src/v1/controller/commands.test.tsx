@@ -196,7 +196,7 @@ test('what shows a setting: the value of another one, the wizard, the device its
 
 test('a page may couple settings and judge them together', () => {
   const { change, facts, sent } = work({
-    couple: (code, value) => (code === 'enable' && value === '0' ? { free: '0', delay: undefined } : {}),
+    couple: (code, value) => (code === 'enable' && value === '0' ? { free: '0' } : undefined),
     check: (code, textOf) =>
       code === 'free' && Number(textOf('free')) > Number(textOf('limit')) ? 'sixMax' : undefined,
   });

@@ -17,8 +17,12 @@ export interface CommandRules {
   isWizard?: boolean;
   /** What was changed of a setting that gets hidden waits until it is shown again, where others drop it. */
   keepsHidden?: true;
-  /** What a change brings along; undefined takes a change back. */
-  couple?: (code: string, value: string, textOf: TextOf) => Readonly<Record<string, string | undefined>>;
+  /** Whether a setting that the catalogue shows is shown here too. */
+  shows?: (code: string, textOf: TextOf) => boolean;
+  /** Whether a change is written although its setting is hidden. */
+  writesHidden?: (code: string, edits: Edits) => boolean;
+  /** What a change brings along. */
+  couple?: (code: string, value: string, textOf: TextOf) => Edits | undefined;
   /** What is wrong with a value that its own rule allows. */
   check?: (code: string, textOf: TextOf) => TextKey | undefined;
 }
@@ -88,15 +92,19 @@ function changeOf(state: CommandState, rules: CommandRules, code: string): strin
 
 function isShown(state: CommandState, rules: CommandRules, code: string): boolean {
   const { catalogue, values } = state;
+  if (rules.shows && !rules.shows(code, textIn(state))) return false;
   return !isHidden(code, { ...rules, catalogue, values, changeOf: (each) => changeOf(state, rules, each) });
 }
+
+const isWritten = (state: CommandState, rules: CommandRules, code: string) =>
+  isShown(state, rules, code) || !!rules.writesHidden?.(code, state.edits);
 
 /** Without what the device holds already, and without settings that are hidden, some of them by another one that goes. */
 export function settled(state: CommandState, rules: CommandRules): Edits {
   const { catalogue, values, edits } = state;
   const kept = Object.entries(edits).filter(
     ([code, typed]) =>
-      !isHeld(catalogue.settingMap?.[code], values, typed) && (rules.keepsHidden || isShown(state, rules, code)),
+      !isHeld(catalogue.settingMap?.[code], values, typed) && (rules.keepsHidden || isWritten(state, rules, code)),
   );
   if (kept.length === Object.keys(edits).length) return edits;
   return settled({ ...state, edits: Object.fromEntries(kept) }, rules);
@@ -104,10 +112,8 @@ export function settled(state: CommandState, rules: CommandRules): Edits {
 
 /** One more change, with what it brings along. */
 export function afterChange(state: CommandState, rules: CommandRules, code: string, value: string): Edits {
-  const brought = rules.couple?.(code, value, textIn(state)) ?? {};
-  const changed = Object.entries({ ...state.edits, [code]: value, ...brought });
-  const edits = Object.fromEntries(changed.filter((change): change is [string, string] => change[1] !== undefined));
-  return settled({ ...state, edits }, rules);
+  const brought = rules.couple?.(code, value, textIn(state));
+  return settled({ ...state, edits: { ...state.edits, [code]: value, ...brought } }, rules);
 }
 
 /**
@@ -116,11 +122,8 @@ export function afterChange(state: CommandState, rules: CommandRules, code: stri
  */
 export function changesFor(values: RawValues, state: CommandState, rules: CommandRules): SendItem[] | undefined {
   const now = { ...state, values };
-  const brought = Object.entries(state.edits).flatMap(([code, value]) =>
-    Object.entries(rules.couple?.(code, value, textIn(now)) ?? {}),
-  );
-  const known = brought.filter((change): change is [string, string] => change[1] !== undefined);
-  const later = { ...now, edits: settled({ ...now, edits: { ...Object.fromEntries(known), ...state.edits } }, rules) };
+  const brought = Object.entries(state.edits).map(([code, value]) => rules.couple?.(code, value, textIn(now)));
+  const later = { ...now, edits: settled({ ...now, edits: Object.assign({}, ...brought, state.edits) }, rules) };
   const isWrong = getEditCommandList(state, rules).some(
     ({ settingCode }) => factsOf(later, rules, settingCode)?.message,
   );
@@ -132,7 +135,7 @@ export function getEditCommandList(state: CommandState, rules: CommandRules): Se
   return Object.keys(state.edits).flatMap((code): SendItem[] => {
     const item = state.catalogue.settingMap?.[code];
     const value = changeOf(state, rules, code);
-    if (!item || value === undefined || !isShown(state, rules, code)) return [];
+    if (!item || value === undefined || !isWritten(state, rules, code)) return [];
     if (item.settingValueType === 'boolean') return [{ ...item, value: Number(value) }];
     const option = isNumber(item) ? undefined : optionOf(item, state.catalogue, value);
     return [option ? { ...item, value: option.code, valueName: option.name } : { ...item, value }];

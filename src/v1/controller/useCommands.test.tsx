@@ -24,9 +24,16 @@ const settingMap = {
 
 let changes: readonly SendItem[];
 
-function Page({ values }: { values: RawValues }) {
+function Page({ values, isOutdated }: { values: RawValues; isOutdated?: boolean }) {
   const commands = useCommands(
-    { key: 'A', deviceInfo: { id: 'a', deviceSn: 'A' }, catalogue: { settingMap }, values, isLocked: false },
+    {
+      key: 'A',
+      deviceInfo: { id: 'a', deviceSn: 'A' },
+      catalogue: { settingMap },
+      values,
+      isOutdated,
+      isLocked: false,
+    },
     { codes: Object.keys(settingMap) },
   );
   changes = commands.changes;
@@ -46,6 +53,15 @@ test('a change of what a reading hides is gone for good', () => {
   expect([box(), sent()]).toEqual([null, []]);
   screen.rerender(<Page values={held} />);
   expect([box()?.props.value, sent()]).toEqual(['50.0', []]);
+});
+
+test('a change waits until it is known what shows it', () => {
+  render(<Page values={held} />);
+  type('60');
+  screen.rerender(<Page values={{ limit: 500 }} isOutdated />);
+  expect([box(), sent()]).toEqual([null, []]);
+  screen.rerender(<Page values={held} />);
+  expect(sent()).toEqual([['limit', '60.0']]);
 });
 
 test('what was set back to the value of the device follows the device', () => {

@@ -48,6 +48,8 @@ interface Source {
   deviceInfo: DeviceRecordV1;
   catalogue?: ParameterSettingMap;
   values?: RawValues | null;
+  /** Something was sent since they were read: what shows a setting may be unknown. */
+  isOutdated?: boolean;
   /** Changes from the start. */
   preset?: Edits;
   isLocked: boolean;
@@ -63,13 +65,13 @@ async function mayTest({ deviceSn }: DeviceRecordV1, isOnline: boolean): Promise
 
 /** Settings of a device, or of one of its time groups, with what the user has changed. */
 export function useCommands(
-  { key, deviceInfo, catalogue = {}, values, preset = {}, isLocked }: Source,
+  { key, deviceInfo, catalogue = {}, values, isOutdated, preset = {}, isLocked }: Source,
   rules: CommandRules,
 ): Commands {
   const [work, setWork] = useState<{ key: string; edits: Edits }>({ key, edits: preset });
   const before = work.key === key ? work.edits : preset;
   // Each reading may take some back for good, or a later one would bring them up again.
-  const edits = values ? settled({ catalogue, values, edits: before }, rules) : before;
+  const edits = values && !isOutdated ? settled({ catalogue, values, edits: before }, rules) : before;
   if (edits !== before) setWork({ key, edits });
   const state: CommandState = { catalogue, values: values ?? {}, edits };
 

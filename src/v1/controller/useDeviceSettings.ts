@@ -50,7 +50,14 @@ export function useDeviceSettings(
 
   const isLocked = !isEditable || isDemoUser || !values || isOffline(values);
   const commands = useCommands(
-    { key: deviceSn, deviceInfo, catalogue: catalogue.value, values, isLocked: isLocked || isBusy },
+    {
+      key: deviceSn,
+      deviceInfo,
+      catalogue: catalogue.value,
+      values,
+      isOutdated: unknown.length > 0,
+      isLocked: isLocked || isBusy,
+    },
     rules,
   );
   useNotices(values, rules.codes);

@@ -1,4 +1,4 @@
-import { afterChange, changesFor, getEditCommandList } from '../commands';
+import { afterChange, changesFor, getEditCommandList, settled } from '../commands';
 import type { SendItem, SettingConfigItem } from '../types';
 import { loadRules } from './loadRules';
 
@@ -79,4 +79,24 @@ test('what the device holds by now decides what is written', () => {
   expect(sentOf(changesFor(off, state, loadRules))).toEqual(both);
   expect(sentOf(changesFor(byPower, state, loadRules))).toEqual({ ...both, controlTypeMode3: 0 });
   expect(changesFor({ ...off, onedayRunTimeMaxMode3: 60 }, state, loadRules)).toBeUndefined();
+});
+
+test.each<[string, object, object]>([
+  ['the load is switched by hand by now', { loadControlMode: 1 }, {}],
+  ['no trigger is on any more', { controlTypeMode3: 0 }, {}],
+  ['the other trigger is on by now', { controlTypeMode3: 0, controlTypeMode3SOC: 1 }, shared],
+])('what a reading hides is not written: %s', (_, changed, sent) => {
+  const edits = { ...shared, exportPowerThresholdMode3: '3000' };
+  const state = { catalogue, values: byPower, edits };
+  const now = { ...byPower, ...changed };
+  expect(settled({ ...state, values: now }, loadRules)).toEqual(sent);
+  expect(sentOf(changesFor(now, state, loadRules))).toEqual(sent);
+});
+
+test('the threshold of a trigger that gives way to the other one is written', () => {
+  const state = { catalogue, values: byPower, edits: { exportPowerThresholdMode3: '3000' } };
+  const edits = afterChange(state, loadRules, 'controlTypeMode3SOC', '1');
+  const sent = { exportPowerThresholdMode3: '3000', controlTypeMode3SOC: 1, controlTypeMode3: 0 };
+  expect(sentOf(changesFor(byPower, { ...state, edits }, loadRules))).toEqual(sent);
+  expect(changesFor({ ...byPower, loadControlMode: 1 }, { ...state, edits }, loadRules)).toEqual([]);
 });

@@ -9,12 +9,10 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { CommandRow } from '@/v1/controller/CommandRow';
-import { loadRules, triggerRows } from '@/v1/controller/slots/loadRules';
+import { loadRules, triggerRows, triggers } from '@/v1/controller/slots/loadRules';
 import { useDeviceSettings } from '@/v1/controller/useDeviceSettings';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
-
-const triggers = ['controlTypeMode3', 'controlTypeMode3SOC'] as const;
 
 /** When an inverter switches the load at its output on and off. */
 export default function LoadManagement() {
@@ -38,7 +36,7 @@ export default function LoadManagement() {
             <Card contentStyle={styles.card}>
               <CommandRow row={mode} isLast />
             </Card>
-            {mode.value === '1' && relay && (
+            {relay && (
               <Card contentStyle={styles.card}>
                 <CommandRow row={relay} isLast>
                   {!!relay.value && (
@@ -49,21 +47,20 @@ export default function LoadManagement() {
                 </CommandRow>
               </Card>
             )}
-            {mode.value === '2' &&
-              triggers.map((code) => {
-                const trigger = rowOf(code);
-                const rows = trigger?.value === '1' ? triggerRows(code).flatMap((each) => rowOf(each) ?? []) : [];
-                return (
-                  trigger && (
-                    <Card key={code} contentStyle={styles.card}>
-                      <CommandRow row={trigger} isLast={!rows.length} />
-                      {rows.map((row, index) => (
-                        <CommandRow key={row.item.settingCode} row={row} isLast={index === rows.length - 1} />
-                      ))}
-                    </Card>
-                  )
-                );
-              })}
+            {triggers.map((code) => {
+              const trigger = rowOf(code);
+              const rows = trigger?.value === '1' ? triggerRows(code).flatMap((each) => rowOf(each) ?? []) : [];
+              return (
+                trigger && (
+                  <Card key={code} contentStyle={styles.card}>
+                    <CommandRow row={trigger} isLast={!rows.length} />
+                    {rows.map((row, index) => (
+                      <CommandRow key={row.item.settingCode} row={row} isLast={index === rows.length - 1} />
+                    ))}
+                  </Card>
+                )
+              );
+            })}
             {mode.value === '2' && (
               <Card contentStyle={styles.card}>
                 <ValueRow
