@@ -13,6 +13,9 @@ interface PhaseTableProps {
   rows: readonly { label: string; values: readonly CurrentValue[] }[];
 }
 
+/** Larger figures would break off within their columns. */
+const MOST_GROWN = 1.2;
+
 /** The unit may stand on a line of its own. */
 const breakable = (caption: string) => caption.replace('(', '\u200B(');
 
@@ -34,9 +37,11 @@ export function PhaseTable({ corner = '', heads, rows }: PhaseTableProps) {
       </View>
       {rows.map(({ label, values }, place) => (
         <View key={place} style={[styles.row, styles.line]}>
-          <Text style={[labelWidth, styles.labelText]}>{breakable(label)}</Text>
+          <Text maxFontSizeMultiplier={MOST_GROWN} style={[labelWidth, styles.labelText]}>
+            {breakable(label)}
+          </Text>
           {heads.map((_head, column) => (
-            <Text key={column} style={styles.cell}>
+            <Text key={column} maxFontSizeMultiplier={MOST_GROWN} style={styles.cell}>
               {quantityText(values[column])}
             </Text>
           ))}

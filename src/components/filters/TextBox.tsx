@@ -57,7 +57,12 @@ export function TextBox({
   return (
     <View style={[styles.row, style, hasFocus && focusRing]}>
       {value === '' && (
-        <Text aria-hidden numberOfLines={1} style={[styles.placeholder, { left: textStart }, placeholderStyle]}>
+        <Text
+          aria-hidden
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.placeholder, { left: textStart }, placeholderStyle]}
+        >
           {hint}
         </Text>
       )}

@@ -24,7 +24,9 @@ export function ProfileCard({ edit }: { edit?: () => void }) {
       <Card contentStyle={styles.card}>
         <Text style={styles.name}>{firstName || username}</Text>
         <Text style={styles.email}>{email}</Text>
-        {edit && <TButtonV1 title={t('edit')} height={30} width={100} textStyle={styles.edit} onPress={edit} />}
+        {edit && (
+          <TButtonV1 title={t('edit')} height={30} buttonStyle={styles.button} textStyle={styles.edit} onPress={edit} />
+        )}
       </Card>
       <View style={styles.avatar}>
         {picture ? (
@@ -45,6 +47,7 @@ const styles = myStyleSheet.create({
   card: { alignItems: 'center', gap: 4, paddingTop: 62 },
   name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: themeV1.fontPrimary },
   email: { marginBottom: 8, fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
+  button: { minWidth: 100, paddingHorizontal: 8 },
   edit: { fontSize: 13 },
   avatar: {
     position: 'absolute',
