@@ -94,7 +94,7 @@ test('what is refused or not answered is told, and the next try goes to the same
   await button(page, 'Save').click();
   await expect(page.getByText(/^Total/)).toBeVisible();
   await order(simulator, { fail: ['checkControlResult', 'getDeviceData'].map((path) => ({ path, status: 502 })) });
-  await finish(page, /^Total 6, Succe\w+ 0, Fail\w* 6$/);
+  await finish(page, /^Total 6, Succe\w+ 0$/);
   // Nobody knows what the device holds: there is nothing to change.
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(button(page, 'Add')).toBeHidden();
@@ -234,12 +234,12 @@ test('times of a load are shown as the device holds them, whatever was told', as
 
   // The device takes what follows, but nobody hears of it.
   await order(simulator, { fail: [{ path: 'checkControlResult', status: 502 }] });
-  await save(page, /^Total 3, Succe\w+ 0, Fail\w* 3$/);
+  await save(page, /^Total 3, Succe\w+ 0$/);
   await expect(button(page, 'Save')).toBeDisabled();
   expect([bank.value(21071), ...bank.read(21076, 2)]).toEqual([0b111, 0, 30]);
   await button(page, 'Delete: 00:00 - 00:30').click();
   await button(page, 'OK').click();
-  await finish(page, /^Total 1, Succe\w+ 0, Fail\w* 1$/);
+  await finish(page, /^Total 1, Succe\w+ 0$/);
   await expect(card(page, '00:00 - 00:30')).toBeHidden();
   expect(bank.value(21071)).toBe(0b101);
 });

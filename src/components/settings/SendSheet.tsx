@@ -6,6 +6,7 @@ import { BottomSheet } from '@/components/kit/pickers/BottomSheet';
 import { choiceLook } from '@/components/kit/pickers/choiceLook';
 import { SheetTitle } from '@/components/kit/pickers/SheetTitle';
 import { useLate } from '@/components/kit/useLate';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SendLine } from '@/device/settings/commandTypes';
@@ -16,6 +17,8 @@ interface SendSheetProps {
   /** The codes of the lines that have not succeeded; nothing while they are being sent. */
   failed?: readonly string[];
   problem?: string;
+  /** What has not succeeded may have been done all the same. */
+  isUnclear?: boolean;
   isOpen: boolean;
   isHeld: boolean;
   close: () => void;
@@ -24,16 +27,21 @@ interface SendSheetProps {
 const DOUBLE_PRESS_MS = 500;
 
 /** What is being sent, line by line with its outcome. Only its button closes it. */
-export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: SendSheetProps) {
+export function SendSheet({ lines, failed, problem, isUnclear = false, isOpen, isHeld, close }: SendSheetProps) {
   const { t } = useI18nFormat();
   // Its button appears where that of the page was: the second half of a double press must not close the sheet.
   const canClose = useLate(isOpen, DOUBLE_PRESS_MS) && !(isHeld && !failed);
-  const failures = failed && lines.filter(({ code }) => failed.includes(code)).length;
+  const missed = lines.filter(({ code }) => failed?.includes(code)).map(({ title }) => title);
   const counts = [
     [t('directConnection.basicParams.total'), lines.length],
-    failures !== undefined && [t('directConnection.basicParams.success'), lines.length - failures],
-    !!failures && [t('directConnection.basicParams.failed'), failures],
+    failed && [t('directConnection.basicParams.success'), lines.length - missed.length],
+    !!missed.length && !isUnclear && [t('directConnection.basicParams.failed'), missed.length],
   ];
+  const doubt =
+    isUnclear &&
+    !!missed.length &&
+    i18nFormat('directConnection.quickSetting.notConfirmed', { names: missed.join(', ') });
+  const remark = [problem, doubt].filter(Boolean).join('\n\n');
 
   return (
     <BottomSheet visible={isOpen} color={choiceLook.sheetColor}>
@@ -43,7 +51,9 @@ export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: Sen
           <View key={`${code} ${title}`} style={styles.line}>
             <Text style={styles.title}>{title}</Text>
             {!!value && <Text style={styles.value}>{value}</Text>}
-            <View style={styles.outcome}>{failed ? <Outcome isDone={!failed.includes(code)} /> : <Sending />}</View>
+            <View style={styles.outcome}>
+              {failed ? <Outcome isDone={!failed.includes(code)} isUnclear={isUnclear} /> : <Sending />}
+            </View>
           </View>
         ))}
       </ScrollView>
@@ -51,9 +61,9 @@ export function SendSheet({ lines, failed, problem, isOpen, isHeld, close }: Sen
         <Text role="status" style={styles.counts}>
           {counts.flatMap((count) => (count ? count.join(' ') : [])).join(', ')}
         </Text>
-        {problem && (
+        {!!remark && (
           <Text role="alert" style={styles.problem}>
-            {problem}
+            {remark}
           </Text>
         )}
         <Button title={t('base.affirm')} disabled={!canClose} onPress={close} />
@@ -67,8 +77,9 @@ function Sending() {
   return <ActivityIndicator size="small" color={buttonColor} aria-hidden />;
 }
 
-function Outcome({ isDone }: { isDone: boolean }) {
+function Outcome({ isDone, isUnclear }: { isDone: boolean; isUnclear: boolean }) {
   const { t } = useI18nFormat();
+  if (!isDone && isUnclear) return <CustomIcon name="icon_app_warn_22" size={22} color={ink.warning} aria-hidden />;
   return isDone ? (
     <CustomIcon
       name="icon_app_success_22"

@@ -2,7 +2,11 @@ import { deleteTimeGroup, getSendCommandResult, sendCommand } from '../api/devic
 import { followSending } from './followSending';
 
 jest.mock('../api/deviceSetting');
-jest.mock('@/core/fetch/pause', () => ({ pause: () => new Promise((resolve) => setImmediate(resolve)) }));
+/** Each second of a pause is a turn of the event loop. */
+const mockSeconds = async (count: number) => {
+  for (let second = 0; second < count; second++) await new Promise((resolve) => setImmediate(resolve));
+};
+jest.mock('@/core/fetch/pause', () => ({ pause: (milliseconds: number) => mockSeconds(milliseconds / 1000) }));
 
 type Reply = Record<string, boolean> | 'lost' | null;
 const sends = [jest.mocked(sendCommand), jest.mocked(deleteTimeGroup)];
@@ -33,9 +37,9 @@ const off = { codes: ['CycleEnableFlag'], isDelete: true };
 
 test.each<[string, unknown[], Reply[], object, object]>([
   ['all are confirmed at once', ['hex'], [both], {}, { failed: [], sends: 1, asks: 1 }],
-  ['one never is', ['hex'], [{ a: true, b: false }], {}, { failed: ['b'], sends: 3, asks: 30 }],
+  ['one never is', ['hex'], [{ a: true, b: false }], {}, { failed: ['b'], sends: 3, asks: 30, isUnclear: false }],
   ['a question is lost', ['hex'], [{ a: false }, 'lost', both], {}, { failed: [], sends: 1, asks: 3 }],
-  ['nothing is ever answered', ['hex'], ['lost'], {}, { failed: ['a', 'b'], sends: 3, asks: 30 }],
+  ['nothing is ever answered', ['hex'], ['lost'], {}, { failed: ['a', 'b'], sends: 3, asks: 30, isUnclear: true }],
   ['others count for nothing', ['hex'], [{ a: true, x: true, y: true }], {}, { failed: ['b'], sends: 3 }],
   ['more is confirmed than was sent', ['hex'], [{ ...both, x: true }], {}, { failed: [], sends: 1, asks: 1 }],
   ['the first send is refused', ['refused', 'hex'], [both], {}, { failed: [], sends: 2, problem: undefined }],
@@ -44,7 +48,7 @@ test.each<[string, unknown[], Reply[], object, object]>([
     ['refused'],
     [both],
     {},
-    { failed: ['a', 'b'], sends: 3, asks: 0, problem: 'The device is busy' },
+    { failed: ['a', 'b'], sends: 3, asks: 0, problem: 'The device is busy', isUnclear: false },
   ],
   ['the reply to the send is empty', [null], [both], {}, { failed: ['a', 'b'], sends: 3, asks: 0 }],
   ['a deletion is confirmed', ['hex'], [{ CycleEnableFlag: true }], off, { failed: [], sends: 1 }],
@@ -79,9 +83,16 @@ test.each<[string, (count: number) => object | undefined, object]>([
   let count = 0;
   asks.mockImplementation(async () => {
     const reply = answer(++count);
-    for (let second = 0; second < 12; second++) await new Promise((resolve) => setImmediate(resolve));
+    await mockSeconds(12);
     if (!reply) throw new Error('lost');
     return Object.fromEntries(Object.entries(reply).map(([code, controlResult]) => [code, { controlResult }]));
   });
   expect(await outcome).toMatchObject(end);
+});
+
+test('a link that has died does not hold the user', async () => {
+  const outcome = follow(['hex'], [both]);
+  asks.mockImplementation(() => new Promise(() => {}));
+  const late = mockSeconds(3 * 30).then(() => 'late');
+  expect(await Promise.race([outcome, late])).toMatchObject({ failed: ['a', 'b'], sends: 3, isUnclear: true });
 });

@@ -1,3 +1,4 @@
+import { CloudError } from '@/api/CloudError';
 import { pause } from '@/core/fetch/pause';
 import { deleteTimeGroup, getSendCommandResult, type SendSettingParams, sendCommand } from '../api/deviceSetting';
 import { failureText } from '../core/failureText';
@@ -15,10 +16,14 @@ interface Outcome {
   failed: readonly string[];
   /** Why the server did not send it. */
   problem?: string;
+  /** It may have been taken all the same: what would tell got lost. */
+  isUnclear: boolean;
 }
 
 const SENDS = 3;
 const POLLS = 10;
+/** After the last question. */
+const LONGEST_WAIT_MS = 14_000;
 
 /**
  * Writes settings, asks each second whether the device has taken them, and writes them again when it is slow. What gets
@@ -31,6 +36,7 @@ export async function followSending(
   const { deviceSn, timeArrayId } = params;
   let results: Record<string, boolean> = {};
   let problem: string | undefined;
+  let isUnclear = false;
 
   const failed = () => {
     if (!isDelete) return codes.filter((code) => !results[code]);
@@ -63,7 +69,8 @@ export async function followSending(
     const lastAnswer = async () => {
       for (const isAnswered of asked) if (await isAnswered) return;
     };
-    await Promise.race([isDone, lastAnswer()]);
+    await Promise.race([isDone, lastAnswer(), pause(LONGEST_WAIT_MS, signal)]);
+    isUnclear = latest < POLLS;
     latest = Number.POSITIVE_INFINITY;
   }
 
@@ -71,8 +78,10 @@ export async function followSending(
     problem = undefined;
     const sent = await (isDelete ? deleteTimeGroup : sendCommand)(params).catch((error) => {
       problem = failureText(error);
+      isUnclear ||= error instanceof CloudError && error.mayHaveArrived;
     });
     if (sent !== undefined && sent !== null) await follow(sent);
+    else isUnclear ||= sent === null;
   }
-  return { failed: failed(), problem };
+  return { failed: failed(), problem, isUnclear };
 }
