@@ -121,7 +121,13 @@ export function PopupList<Option extends PopupOption>({
               onPress={() => (isReset ? setSelection([]) : onDismiss())}
             />
           )}
-          <Text role="heading" android_hyphenationFrequency="normal" numberOfLines={2} style={styles.title}>
+          <Text
+            role="heading"
+            android_hyphenationFrequency="normal"
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.2}
+            style={styles.title}
+          >
             {title}
           </Text>
           {showHeaderBtn && (
@@ -169,7 +175,9 @@ function HeaderButton({ text, color, isHidden, onPress, align }: HeaderButtonPro
   if (isHidden) return <View style={styles.headerButton} />;
   return (
     <PressArea onPress={onPress} activeOpacity={0.5} style={[styles.headerButton, { alignItems: align }]}>
-      <Text style={[styles.headerText, { color }]}>{text}</Text>
+      <Text maxFontSizeMultiplier={1.2} style={[styles.headerText, { color }]}>
+        {text}
+      </Text>
     </PressArea>
   );
 }

@@ -22,7 +22,7 @@ export const HeaderMenuItem = ({ text, isChosen, sign, hasLine = false, onPress 
     onPress={onPress}
     style={[styles.item, hasLine && styles.line]}
   >
-    <Text numberOfLines={1} style={[styles.text, isChosen && styles.chosen]}>
+    <Text numberOfLines={2} style={[styles.text, isChosen && styles.chosen]}>
       {text}
     </Text>
     {sign}
