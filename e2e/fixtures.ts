@@ -27,6 +27,8 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
   baseURL: ({ simulator }, use) => use(simulator.url),
   newDay: [
     async ({ simulator }, use) => {
+      // First of all the time, which the new facts follow: the test before may have set another.
+      await order(simulator, { clock: { time: Date.now(), speed: 1 } });
       await order(simulator, { reset: true });
       await use(undefined);
     },
