@@ -6,6 +6,7 @@ import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { quantityText } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
+import { CardFoot } from './CardFoot';
 
 interface RecordCardProps {
   title?: string;
@@ -46,7 +47,7 @@ export function RecordCard({ title, mark, rows, open, children }: RecordCardProp
       ) : (
         <View style={styles.facts}>{facts}</View>
       )}
-      {children && <View style={styles.foot}>{children}</View>}
+      {children && <CardFoot>{children}</CardFoot>}
     </Card>
   );
 }
@@ -97,13 +98,4 @@ const styles = myStyleSheet.create({
     color: themeV1.fontPrimary,
   },
   whole: { maxWidth: '100%', marginLeft: 'auto' },
-  foot: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    gap: 24,
-    paddingVertical: 12,
-    paddingHorizontal: themeV1.contentPadding,
-    borderTopWidth: 1,
-    borderColor: themeV1.listLineColor,
-  },
 });

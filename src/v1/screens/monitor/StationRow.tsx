@@ -8,6 +8,7 @@ import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { useSessionV1 } from '@/v1/core/session';
+import { CardFoot } from '@/v1/kit/CardFoot';
 import { stationActions } from '@/v1/stations/stationRights';
 import { actOnStation } from './actOnStation';
 import { stationFigures } from './stationFigures';
@@ -36,7 +37,7 @@ export function StationRow({ station, open, onGone }: StationRowProps) {
         <StationCard infoProps={stationFigures(station)} />
       </PressArea>
       {actions.length > 0 && (
-        <View style={styles.foot}>
+        <CardFoot>
           {actions.map((action) => (
             <CustomIcon
               key={action}
@@ -46,7 +47,7 @@ export function StationRow({ station, open, onGone }: StationRowProps) {
               onPress={async () => (await actOnStation(action, station, user)) && onGone()}
             />
           ))}
-        </View>
+        </CardFoot>
       )}
     </Card>
   );
@@ -55,13 +56,4 @@ export function StationRow({ station, open, onGone }: StationRowProps) {
 const styles = myStyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
   station: { padding: themeV1.contentPadding },
-  foot: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    gap: 24,
-    paddingVertical: 12,
-    paddingHorizontal: themeV1.contentPadding,
-    borderTopWidth: 1,
-    borderColor: themeV1.listLineColor,
-  },
 });
