@@ -1,9 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type BlurEvent, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Text, TextInput, type TextInputProps, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useAccent } from '@/components/kit/accent';
 import { bareInput } from '@/components/kit/bareInput';
 import { keepsFocus } from '@/components/kit/keepsFocus';
+import { useFocusWithin } from '@/components/kit/useFocusWithin';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
@@ -36,22 +37,11 @@ export function LoginField({
 }: LoginFieldProps) {
   const { t } = useI18nFormat();
   const { buttonColor } = useAccent();
-  const [isFocused, setFocused] = useState(false);
+  const { area, isFocused, enter, leave } = useFocusWithin(onFocusChange);
   const [isSecret, setSecret] = useState(isPassword);
-  const changeFocus = (isNowFocused: boolean) => {
-    setFocused(isNowFocused);
-    onFocusChange?.(isNowFocused);
-  };
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
 
-  const area = useRef<View>(null);
-  const leave = ({ nativeEvent }: BlurEvent) => {
-    // A browser tells where the focus goes: to a button of the field, say.
-    const { relatedTarget } = nativeEvent as { relatedTarget?: Node | null };
-    const isWithin = relatedTarget && (area.current as unknown as Node).contains(relatedTarget);
-    if (!isWithin) changeFocus(false);
-  };
   const clear = () => {
     onChange('');
     input.current?.focus();
@@ -72,7 +62,7 @@ export function LoginField({
           placeholderTextColor={ink.hint}
           value={value}
           onChangeText={onChange}
-          onFocus={() => changeFocus(true)}
+          onFocus={enter}
           onBlur={leave}
           secureTextEntry={isSecret}
           cursorColor={buttonColor}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Text, TextInput, type TextInputProps, View } from 'react-native';
 import { numberKeyboard } from '@/components/forms/numberKeyboard';
 import { CustomIcon } from '@/components/icons/CustomIcon';
@@ -6,6 +6,7 @@ import { bareInput } from '@/components/kit/bareInput';
 import { keepsFocus } from '@/components/kit/keepsFocus';
 import { PressArea } from '@/components/kit/PressArea';
 import { RequiredMark } from '@/components/kit/rowParts';
+import { useFocusWithin } from '@/components/kit/useFocusWithin';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
@@ -51,7 +52,8 @@ export function FormInput({
   ...others
 }: FormInputProps) {
   const { t } = useI18nFormat();
-  const [isFocused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
+  const { area, isFocused, enter, leave } = useFocusWithin();
   const [isSecret, setSecret] = useState(type === 'password');
   const label = labelText ?? placeholder;
   const box = [
@@ -84,8 +86,9 @@ export function FormInput({
           {rightIcon?.()}
         </PressArea>
       ) : (
-        <View style={box}>
+        <View ref={area} onBlur={leave} style={box}>
           <TextInput
+            ref={input}
             keyboardType={type === 'number' || type === 'decimal' ? numberKeyboard : undefined}
             autoCapitalize={type === 'password' || others.keyboardType === 'email-address' ? 'none' : undefined}
             autoCorrect={false}
@@ -98,9 +101,9 @@ export function FormInput({
             editable={!disabled}
             secureTextEntry={isSecret}
             onChangeText={onChange}
-            onFocus={() => setFocused(true)}
-            onBlur={() => {
-              setFocused(false);
+            onFocus={enter}
+            onBlur={(event) => {
+              leave(event);
               onBlur?.();
             }}
             style={[styles.text, styles.input, disabled && styles.locked]}
@@ -112,7 +115,10 @@ export function FormInput({
                 size={20}
                 color={ink.weak}
                 aria-label={t('base.clear')}
-                onPress={() => onChange?.('')}
+                onPress={() => {
+                  onChange?.('');
+                  input.current?.focus();
+                }}
               />
             )}
             {type === 'password' && (

@@ -41,7 +41,7 @@ export default function Example() {
       <Text style={[styles.pill, { borderWidth: 0.5 }]}>0.5px box</Text>
       <Sample title="图表横向滚动：测试 1">
         <ScrollView horizontal tabIndex={0}>
-          <APP option={exampleChart} width={1200} height={300} />
+          <APP option={exampleChart} width={1200} height={300} isTouchable={false} />
         </ScrollView>
       </Sample>
       <Sample title="图表横向滚动：测试 2">

@@ -45,6 +45,13 @@ export const zoomedChart: ChartOption = {
       fillerColor: 'rgba(17, 100, 210, 0.42)',
       borderColor: 'rgba(17, 100, 210, 0.12)',
     },
-    { type: 'inside', start: 0, end: 30, zoomOnMouseWheel: false, moveOnMouseMove: true },
+    {
+      type: 'inside',
+      start: 0,
+      end: 30,
+      zoomOnMouseWheel: false,
+      moveOnMouseMove: true,
+      preventDefaultMouseMove: false,
+    },
   ],
 };

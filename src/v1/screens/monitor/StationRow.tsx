@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
