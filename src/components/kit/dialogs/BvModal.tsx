@@ -3,6 +3,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ModalWindow } from '../ModalWindow';
+import { useIsLargeText } from '../useIsLargeText';
 import { DialogButton } from './DialogButton';
 import { type DialogLook, dialogLook } from './dialogLook';
 import { SlideIn } from './SlideIn';
@@ -48,11 +49,12 @@ export const BvModal = memo(function BvModal({
   look = dialogLook,
 }: BvModalProps) {
   const { t } = useI18nFormat();
+  const isLargeText = useIsLargeText();
   const lineColor = { borderColor: look.lineColor };
 
   return (
     <ModalWindow visible={visible} onBack={onCancel} style={styles.screen}>
-      <SlideIn isOn={animationType === 'slide'} style={styles.place}>
+      <SlideIn isOn={animationType === 'slide'} style={[styles.place, isLargeText && styles.wide]}>
         <View role="alertdialog" aria-label={title} style={[styles.box, { backgroundColor: look.boxColor }]}>
           {header ?? (
             <View style={headerStyle}>
@@ -78,6 +80,7 @@ export const BvModal = memo(function BvModal({
 const styles = myStyleSheet.create({
   screen: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   place: { flex: 1, justifyContent: 'center', paddingHorizontal: 50, pointerEvents: 'box-none' },
+  wide: { paddingHorizontal: 14 },
   box: { width: '100%', maxWidth: 400, alignSelf: 'center', alignItems: 'center', borderRadius: 8, overflow: 'hidden' },
   title: { marginVertical: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
   buttons: { width: '100%', minHeight: 52, flexDirection: 'row', borderTopWidth: 1 },

@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-na
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { ModalWindow } from '../ModalWindow';
+import { useIsLargeText } from '../useIsLargeText';
 import type { DialogLook } from './dialogLook';
 
 interface DialogBoxProps {
@@ -21,9 +22,14 @@ interface DialogBoxProps {
 
 /** A titled box in the middle of the dimmed screen, with a row of buttons at its foot. */
 export function DialogBox({ visible, title, children, buttons, onClose, onBack, style, look }: DialogBoxProps) {
+  const isLargeText = useIsLargeText();
   return (
     <ModalWindow visible={visible} onClose={onClose} onBack={onBack} style={styles.screen}>
-      <View role="alertdialog" aria-label={title} style={[styles.box, { backgroundColor: look.boxColor }, style]}>
+      <View
+        role="alertdialog"
+        aria-label={title}
+        style={[styles.box, isLargeText && styles.wide, { backgroundColor: look.boxColor }, style]}
+      >
         <Text style={[styles.title, { color: look.titleColor }]}>{title}</Text>
         <ScrollView style={styles.body} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           {children}
@@ -37,6 +43,7 @@ export function DialogBox({ visible, title, children, buttons, onClose, onBack, 
 const styles = myStyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.shade },
   box: { width: '75%', maxWidth: 400, maxHeight: '80%', borderRadius: 8, overflow: 'hidden' },
+  wide: { width: '92%' },
   title: { marginTop: 20, marginHorizontal: 16, fontSize: 17, lineHeight: 24, fontWeight: 'bold', textAlign: 'center' },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { minHeight: 20, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 20 },

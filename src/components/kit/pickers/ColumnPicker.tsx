@@ -56,6 +56,7 @@ export function ColumnPicker({
         <View style={styles.row}>
           <Text
             numberOfLines={1}
+            maxFontSizeMultiplier={largestScale}
             style={[
               styles.text,
               { color: look.textColor },
@@ -65,7 +66,11 @@ export function ColumnPicker({
             {defaultColumn[index]}
           </Text>
           {descriptions[index] && (
-            <Text numberOfLines={descriptionLines} style={[styles.description, { color: look.textColor }]}>
+            <Text
+              numberOfLines={descriptionLines}
+              maxFontSizeMultiplier={largestScale}
+              style={[styles.description, { color: look.textColor }]}
+            >
               {descriptions[index]}
             </Text>
           )}
@@ -74,6 +79,9 @@ export function ColumnPicker({
     />
   );
 }
+
+/** Rows keep their height, and six wheels side by side have to show a whole year. */
+const largestScale = 1.2;
 
 const styles = myStyleSheet.create({
   column: { flex: 1 },
