@@ -36,6 +36,7 @@ export function cloudSettingContext({
     capacity,
     deviceRole: role === undefined || role === null ? undefined : Number(role),
     ratedPower: getRatedPower(sn, ratedPower),
+    systemRatedPower: Number(values.systemRatedPower) / 1000 || undefined,
     ...getArmAndDspVer(values),
     intelligentMode,
     ...valueLookup(values, edited),

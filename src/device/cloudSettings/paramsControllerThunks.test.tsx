@@ -64,6 +64,12 @@ test('stores what was read, in shown units', async () => {
   });
 });
 
+test('the export limit of a parallel master is a share of what the whole system can deliver', async () => {
+  request.mockResolvedValue({ '10011': '06040000', '25103': '00FA', '31320': '00004E20', '50010': '0002' });
+  await store.dispatch(initV3Data({ sn: first, ratedPower: 10 }));
+  expect(state().v3DataOrigin).toMatchObject({ upPowerPct: '5.0' });
+});
+
 test('never shows the values of one device for another', async () => {
   request.mockResolvedValueOnce({ '52503': '0064' });
   await store.dispatch(initV3Data({ sn: first }));

@@ -17,8 +17,8 @@ test.each([
   ['a single storage inverter', storage, { deviceRole: 0, armVer: 1 }, 20000, '-10.0', '-1.0kW', -100, -1, 50],
   ['a master', storage, { deviceRole: 2, armVer: 3.15 }, 20000, '25.0', '5.0kW', 250, -2, 100],
   ['a master with old firmware', storage, { deviceRole: 2, armVer: 1.5 }, 20000, '50.0', '50.0%', 500, -100, 100],
-  ['a master of unknown power', storage, { deviceRole: 2, armVer: 3.15 }, 0, '50.0', '50.0%', 500, -100, 100],
-  ['a model of unknown power', unnamed, { deviceRole: 0, armVer: 3.15 }, 0, '50.0', '50.0%', 500, -100, 100],
+  ['a master of unknown power', storage, { deviceRole: 2, armVer: 3.15 }, 0, '50.0', '50.0%', 500, -10, 500],
+  ['a model of unknown power', unnamed, { deviceRole: 0, armVer: 3.15 }, 0, '50.0', '50.0%', 500, -10, 500],
 ])('the export limit of %s', (_, info, session, systemRatedPower, upPowerPct, value, register, start, end) => {
   Object.assign(directConnect, session);
   const values = { upPowerPct, systemRatedPower };

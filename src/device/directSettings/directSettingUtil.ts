@@ -1,9 +1,8 @@
 import type { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { floatCalculator } from '@/core/format/floatCalculator';
 import { directConnect } from '@/core/session/sessionGlobals';
-import { getUpPowerPctRange } from '../capabilities/getUpPowerPctRange';
 import { powerOfText } from '../capabilities/ratedPower';
-import { exportLimitPower, exportLimitRegister, isPercentLimit, shownExportLimit } from '../settings/exportLimit';
+import { exportLimitBounds, exportLimitRegister, isPercentLimit, shownExportLimit } from '../settings/exportLimit';
 import { versionHolds, versionMatters } from '../settings/judgeByVersion';
 import type { DeviceValues, VersionRule } from '../settings/settingTypes';
 
@@ -61,10 +60,8 @@ export const dealUpPowerPct16Result = (info: DirectDeviceInfo, systemWatts: unkn
   exportLimitRegister(value, deviceOf(info, systemWatts))!;
 
 /** The export limits that can be typed, in kW or, without a known rated power, in percent. */
-export function dealUpPowerPctRange(info: DirectDeviceInfo, values: DeviceValues): { start: number; end: number } {
-  const power = exportLimitPower(deviceOf(info, values.systemRatedPower));
-  return power ? getUpPowerPctRange(info.sn, power) : { start: -100, end: 100 };
-}
+export const dealUpPowerPctRange = (info: DirectDeviceInfo, values: DeviceValues): { start: number; end: number } =>
+  exportLimitBounds(deviceOf(info, values.systemRatedPower));
 
 /** Whether the firmware of the device in session meets a rule; series that need no test always do. */
 export function judgeByVersionForDirect(

@@ -62,6 +62,8 @@ test.each<[DirectSettingCode, string, Record<string, string | number>, Device, s
   ['powerFromGrid', '2', { antiRefluxState: 1, upPowerPct: '-3.0' }, { arm: 2 }, [limits]],
   ['powerFromGrid', '2', { antiRefluxState: 1, upPowerPct: '-3.0' }, { arm: 1.99 }, undefined],
   ['upPowerPct', '-101', {}, { deviceRole: 2, arm: 1.99 }, [range, '[-100.0, 100.0]']],
+  ['upPowerPct', '-10.1', {}, { ratedPower: undefined }, [range, '[-10.0, 500.0]']],
+  ['upPowerPct', '-0.1', {}, { ratedPower: undefined, sn: 'Z110240000130145' }, [range, '[0.0, 100.0]']],
   ['quTimeConstant', '2.9', {}, {}, [range, ': 3.0-60.0']],
   ['delay', '30.0', {}, {}, undefined],
   ['pfFactor', '0.9995', {}, {}, ['directConnection.pleaseReserve', '3', 'directConnection.decimalPlaces']],
@@ -91,7 +93,7 @@ test('the export limit is a share of the rated power', () => {
 
   const percent: Device = { ...unknown, link: 'direct' };
   expect([there('2.5', percent), back(25, percent)]).toEqual([25, '2.5']);
-  expect(texts(percent)).toMatchObject({ unit: '%', placeholder: '[-100.0, 100.0]', showOnly: false });
+  expect(texts(percent)).toMatchObject({ unit: '%', showOnly: false });
 
   const master: Device = { link: 'direct', deviceRole: 2, systemRatedPower: 20 };
   expect([there('5', master), back(250, master), texts(master).unit]).toEqual([250, '5.0', 'kW']);

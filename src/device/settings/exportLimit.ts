@@ -10,12 +10,16 @@ type Device = Pick<
   'link' | 'sn' | 'deviceType' | 'deviceRole' | 'ratedPower' | 'systemRatedPower' | 'arm'
 >;
 
-/** The rated power in kW that the limit is a share of: the device's own, or the whole system's on a parallel master. */
+const MASTER = 2;
+
+/**
+ * The rated power in kW that the limit is a share of: the device's own, or the whole system's on a parallel master. When
+ * a master does not tell it, the cloud may.
+ */
 export function exportLimitPower({ link, deviceType, deviceRole, arm, ...power }: Device): number | undefined {
-  if (link === 'cloud' || deviceType === InverterTypeEnum.GRID_INVERTER || deviceRole === 0) {
-    return power.ratedPower || undefined;
-  }
-  return deviceRole === 2 && arm >= 2 ? power.systemRatedPower || undefined : undefined;
+  const isGridInverter = deviceType === InverterTypeEnum.GRID_INVERTER;
+  if (!isGridInverter && deviceRole === MASTER && arm >= 2 && power.systemRatedPower) return power.systemRatedPower;
+  return link === 'cloud' || isGridInverter || deviceRole === 0 ? power.ratedPower || undefined : undefined;
 }
 
 /** On the direct link a limit without a known rated power is shown and typed in percent. */
@@ -43,6 +47,16 @@ export function powerRange(sn: string, ratedPower: number | undefined, decimals:
   return `[${start.toFixed(decimals)}, ${ratedPower ? `${end.toFixed(decimals)}]` : '∞)'}` as RangeText;
 }
 
+/** The limits that can be typed, in kW or, without a known rated power, in percent. */
+export function exportLimitBounds(device: Device): { start: number; end: number } {
+  const power = exportLimitPower(device);
+  // Firmware before ARM 2 has bounds of its own for a master. All others take the same shares as with a known power.
+  if (!power && device.deviceRole === MASTER && device.arm < 2) return { start: -100, end: 100 };
+  return getUpPowerPctRange(device.sn, power ?? 100);
+}
+
 export function exportLimitRange(device: Device): RangeText {
-  return isPercentLimit(device) ? '[-100.0, 100.0]' : powerRange(device.sn, exportLimitPower(device), 1);
+  if (!isPercentLimit(device)) return powerRange(device.sn, exportLimitPower(device), 1);
+  const { start, end } = exportLimitBounds(device);
+  return `[${start.toFixed(1)}, ${end.toFixed(1)}]` as RangeText;
 }

@@ -18,8 +18,8 @@ const frequencyPower = (code: TextKey) => number(code, '[0.0, 100.0]', '%', 10, 
 const ridingThrough = [...since118, is('LowThroughEnable', 1)];
 /** The register counts sixteenths of a volt of the peak voltage, 1.414 times the voltage shown. */
 const throughVoltage = (code: TextKey) => number(code, '[11.5, 207]', 'V', 22.624, ridingThrough);
-/** The register counts half milliseconds in 16 bits. */
-const throughTime = (code: TextKey) => number(code, '[0, 32767]', 'ms', 2, ridingThrough);
+/** The register counts half milliseconds in 16 bits, and 65535 stands for none. */
+const throughTime = (code: TextKey) => number(code, '[0, 32766]', 'ms', 2, ridingThrough);
 
 /** How the inverter helps the grid: less power at overvoltage and overfrequency, staying on while the voltage dips. */
 export const gridSupportSettings = {
