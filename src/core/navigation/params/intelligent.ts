@@ -44,6 +44,7 @@ export interface IntelligentParams {
     submitDisabled?: boolean;
   };
   '/screens/paramsController/toUManager/edit': {
+    sn: string;
     /** A new slot when missing. */
     curItem?: PlanSlot;
     /** The rest of the plan. */

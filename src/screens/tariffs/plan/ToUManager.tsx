@@ -12,7 +12,6 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { getRatedPower } from '@/device/capabilities/ratedPower';
 import { MOST_SLOTS, type ToUSlot } from '@/device/settings/timePlan';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
@@ -38,7 +37,8 @@ export default function ToUManager() {
       curItem,
       others,
       intervalMinutes: interval,
-      ratedPower: getRatedPower(sn, ratedPower),
+      sn,
+      ratedPower,
     });
     if (!answer) return;
     const id = curItem?.id ?? Math.max(0, ...slots.map((slot) => slot.id)) + 1;
