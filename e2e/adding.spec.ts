@@ -198,6 +198,15 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   await expect(page.getByText('The device was not replaced.')).toBeVisible();
   expect(serialsIn(simulator, stationIds.workshop)).toContain(old);
 
+  // Nor does a second press count as a success where the station has had that device before.
+  const station = simulator.plant.stations.find(({ id }) => id === stationIds.workshop)!;
+  const neighbour = { ...station.devices[0], id: 'neighbour', serial: inverter };
+  station.addDevice(neighbour);
+  await expect(page.getByText('The device was not replaced.')).toBeHidden();
+  await pressAgain(page, 'Confirm');
+  await expect(page.getByText('The device was not replaced.')).toBeVisible();
+  station.removeDevice(neighbour);
+
   await field(page, 'Check Code').fill('480130');
   await loseReply(page, /device\/replace$/);
   await pressAgain(page, 'Confirm');

@@ -23,7 +23,7 @@ test('in a session by Bluetooth the datalogger joins a network, by Wi-Fi and by 
   test.setTimeout(90_000);
   const { device } = simulator.devices.air.devices.find(({ name }) => name === serial)!;
   const { bank } = device!;
-  const network = 'Caf\xc3\xa9, oben';
+  const network = '"Caf\xc3\xa9" 7, oben';
   bank.networks = `WIFI:1,"Home",-48WIFI:1,"${network}",-71`;
   const log: string[] = [];
   page.on('console', (message) => log.push(message.text()));
@@ -38,14 +38,14 @@ test('in a session by Bluetooth the datalogger joins a network, by Wi-Fi and by 
 
   await button(page, 'WIFI').click();
   await page.getByRole('button', { name: /^Wi-Fi/ }).click();
-  await page.getByRole('radio', { name: 'Café, oben' }).click();
+  await page.getByRole('radio', { name: '"Café" 7, oben' }).click();
   const password = page.getByRole('textbox', { name: 'Password' });
   await password.fill('geheim');
   await button(page, 'Confirm').click();
   await expect(page.getByText('at least 8 characters')).toBeVisible();
   await password.fill('geheim §7');
   await page.getByRole('button', { name: /^Wi-Fi/ }).click();
-  await expect(page.getByRole('radio', { name: 'Café, oben' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: '"Café" 7, oben' })).toBeChecked();
   const state = await page.evaluate('JSON.stringify(client.navigationRef.getRootState())');
   await button(page, 'Back').click();
 

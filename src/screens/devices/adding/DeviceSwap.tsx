@@ -54,9 +54,10 @@ function DeviceSwap() {
     const { sn: deviceSN, code: checkCode, deviceName } = device;
     let isReplaced = false;
     const isDone = await run(async () => {
-      // An earlier try may have arrived although its reply was lost.
-      isReplaced = hasTried.current && (await stationSerials(stationId)).includes(deviceSN);
+      // An earlier try may have arrived although its reply was lost. The old device is then gone.
+      const present = hasTried.current ? await stationSerials(stationId) : [replaced];
       hasTried.current = true;
+      isReplaced = present.includes(deviceSN) && !present.includes(replaced);
       isReplaced ||= await deviceSwitch({ remarks, deviceName, deviceSN, oldDeviceSN: replaced, checkCode });
     });
     if (!isDone) return;
