@@ -125,6 +125,21 @@ test('an answer that nobody asked for is cleared away before the next request', 
   ]);
 });
 
+test('an answer that is said twice never passes for the next one, which may truly be the same', async () => {
+  bank.set(50010, 257);
+  bank.refuse(25100);
+  device.faults = { twice: 1 };
+  const fields = ['workMode', 'deviceRole', 'CommunicationMode', 'antiRefluxState', 'WorkStatus'];
+  const answers = Promise.all(fields.map((field) => readDirect([field])));
+  expect(Object.assign({}, ...((await outcomeOf(answers)) as object[]))).toEqual({
+    workMode: 257,
+    deviceRole: 257,
+    CommunicationMode: 0,
+    antiRefluxState: null,
+    WorkStatus: 0,
+  });
+});
+
 test.each([
   ['leaving the device', () => closeTcp()],
   ['aiming at another one', () => setTarget({ host: '127.0.0.3', port: 502 })],

@@ -82,7 +82,7 @@ const styles = myStyleSheet.create({
   place: { flex: 1, justifyContent: 'center', paddingHorizontal: 50, pointerEvents: 'box-none' },
   wide: { paddingHorizontal: 14 },
   box: { width: '100%', maxWidth: 400, alignSelf: 'center', alignItems: 'center', borderRadius: 8, overflow: 'hidden' },
-  title: { marginVertical: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
+  title: { margin: 16, fontSize: 16, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
   buttons: { width: '100%', minHeight: 52, flexDirection: 'row', borderTopWidth: 1 },
   divider: { borderLeftWidth: 1 },
 });
