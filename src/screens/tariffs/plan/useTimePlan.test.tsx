@@ -22,6 +22,8 @@ let mockStatus = 'SUCCESS';
 /** Lets the answer to the last late read come. */
 let mockLate: (() => void) | undefined;
 let mockIsLate = false;
+/** The device takes or refuses its plan after this. */
+let mockDecided = Promise.resolve();
 
 jest.mock('@/device/link/cloudRelay', () => ({
   readPlan: async (): Promise<StoredPlan> => {
@@ -32,7 +34,10 @@ jest.mock('@/device/link/cloudRelay', () => ({
   sendPlan: async (_sn: string, groups: RelayBody[]) => {
     if (mockStatus === 'SUCCESS') for (const group of groups) mockHeld.set(`${group[53071]} ${group[53072]}`, group);
   },
-  followPlan: async () => mockStatus,
+  followPlan: async () => {
+    await mockDecided;
+    return mockStatus;
+  },
 }));
 
 const slot = (hour: number): ToUSlot => ({
@@ -75,6 +80,7 @@ async function readLate(page: Awaited<ReturnType<typeof open>>): Promise<() => v
 beforeEach(() => {
   mockHeld.clear();
   mockStatus = 'SUCCESS';
+  mockDecided = Promise.resolve();
 });
 
 test('after each send the device holds these slots and no others', async () => {
@@ -114,6 +120,19 @@ test('what is changed during a read stays; a later read replaces it', async () =
 
   await act(async () => page.plan().fetched.reload());
   expect([page.hours(), page.plan().canConfirm]).toEqual([[], false]);
+});
+
+test('a plan that the device has not taken yet stays, whatever the cloud tells', async () => {
+  const page = await open();
+  await page.change(9);
+  mockStatus = 'FAILED';
+  let decide = () => {};
+  mockDecided = new Promise((resolve) => (decide = resolve));
+  await act(async () => void page.plan().confirm());
+  await act(async () => page.plan().fetched.reload());
+  expect([page.hours(), page.plan().canConfirm]).toEqual([[9], false]);
+  await act(async () => decide());
+  expect([page.hours(), page.plan().canConfirm]).toEqual([[9], true]);
 });
 
 test('the slots of a device can all be deleted, those of an empty one need not be', async () => {

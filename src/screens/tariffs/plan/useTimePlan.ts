@@ -19,11 +19,14 @@ export function useTimePlan(sn: string) {
   const work = stored?.sn === sn ? stored : undefined;
   const latest = useRef(work);
   latest.current = work;
+  /** How many plans are on their way to the device. */
+  const pending = useRef(0);
 
   const fetched = useFetched(
     sn,
     async (signal) => {
-      const replaced = latest.current;
+      // Until the device has taken a plan, the cloud may tell the one before.
+      const replaced = pending.current ? undefined : latest.current;
       await writesSettled(sn, signal);
       return { ...timePlanOf(await readPlan(sn, signal)), replaced };
     },
@@ -58,11 +61,13 @@ export function useTimePlan(sn: string) {
         await sendPlan(sn, groups, mine.interval);
       };
       let isTaken = false;
+      pending.current++;
       try {
         await writeInTurn(sn, post);
         isTaken = (await followPlan(sn, signal)) === 'SUCCESS';
         return isTaken ? [] : ['toUManager'];
       } finally {
+        pending.current--;
         if (!isTaken) setSent((now) => (now === mine ? undefined : now));
       }
     });

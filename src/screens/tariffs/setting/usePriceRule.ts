@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { AdvancedDynamicSetting } from '@/api/types';
 import { type PlannedInverter, useWorkModeForm } from '@/components/settings/useWorkModeForm';
 import { workModeOf, workModeRegisters } from '@/device/settings/workModeParams';
-import { isWholeCondition } from './condition';
+import { conditionOf, isWholeCondition } from './condition';
 
 const priceLevels = ['highPriceWorkModel', 'normalPriceWorkModel', 'lowPriceWorkModel'] as const;
 
@@ -22,6 +22,7 @@ export function usePriceRule(stored: AdvancedDynamicSetting, inverter: PlannedIn
   const changedLimits = (Object.keys(changes) as (keyof typeof changes)[]).filter(
     (key) => (changes[key] ?? null) !== (held[key] ?? null),
   );
+  const isOtherCondition = changedLimits.some((key) => key !== 'autoExportLimit');
   const isComplete = isWholeCondition(rule) && priceLevels.every((level) => forms[level].isComplete);
 
   return {
@@ -29,10 +30,14 @@ export function usePriceRule(stored: AdvancedDynamicSetting, inverter: PlannedIn
     forms,
     change: (change: AdvancedDynamicSetting) => setChanges((before) => ({ ...before, ...change })),
     canSave: isComplete && changedLevels.length + changedLimits.length > 0,
-    /** The changes in what the cloud keeps now. The registers of a level's parameters are written with its mode. */
+    /**
+     * The changes in what the cloud keeps now. A rule goes with its limits, the registers of a level's parameters with its
+     * mode: mixed with what somebody else has set meanwhile, they would be what nobody has seen.
+     */
     changed: (latest: AdvancedDynamicSetting): AdvancedDynamicSetting => ({
       ...latest,
-      ...changes,
+      ...Object.fromEntries(changedLimits.map((key) => [key, changes[key]])),
+      ...(isOtherCondition && conditionOf(rule)),
       ...Object.fromEntries(
         changedLevels.map((level) => [level, { ...latest[level], ...workModeRegisters(forms[level].mode) }]),
       ),

@@ -9,6 +9,8 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { showToast } from '@/core/toast/Toast';
 import { takePlan } from '../shared/takePlan';
 
+const notTaken = 'The cloud has not taken the rule.';
+
 /** Saves a price rule. An inverter that follows the prices gets a new plan with it, which a sheet tells of. */
 export function useSaveRule(isInUse: boolean, changed: (latest: AdvancedDynamicSetting) => AdvancedDynamicSetting) {
   const { t } = useI18nFormat();
@@ -23,15 +25,18 @@ export function useSaveRule(isInUse: boolean, changed: (latest: AdvancedDynamicS
     return saveDynamicElecPriceAdvancedSetting(sn, changed(latest ?? {}));
   };
   const saveAndFollow = async () => {
-    const saving = write();
     const line = { code: 'strategy', title: t('AIMode.Strategy.Update') };
-    await send([line], async (signal) => {
-      await takePlan(sn, () => saving, signal);
-      return [];
+    // The sheet may be closed earlier: until then nothing else is saved.
+    const isDone = await submit(async () => {
+      const saving = write();
+      await send([line], async (signal) => {
+        await takePlan(sn, () => saving, signal);
+        return [];
+      });
+      if (!(await saving)) throw new Error(notTaken);
     });
     // What was refused stays here to be sent again.
-    const isSaved = await saving.catch(() => false);
-    if (isSaved && navigation.isFocused()) navigate('/screens/paramsController/dynamicTime', params);
+    if (isDone) navigate('/screens/paramsController/dynamicTime', params);
   };
   const saveOnly = async () => {
     const isDone = await submit(async () => {
@@ -39,7 +44,7 @@ export function useSaveRule(isInUse: boolean, changed: (latest: AdvancedDynamicS
       showToast(
         isSaved ? { title: t('setting.success'), type: 'success' } : { title: t('failed.save'), type: 'error' },
       );
-      if (!isSaved) throw new Error('The cloud has not taken the rule.');
+      if (!isSaved) throw new Error(notTaken);
     });
     if (isDone) navigation.goBack();
   };
