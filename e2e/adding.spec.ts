@@ -147,9 +147,12 @@ test('a device that was added without a reply is found in its station', async ({
   await button(page, 'Done').click();
   await expect.poll(() => serialsIn(simulator, stationIds.cottage)).toContain(device.sn);
   await expect(page.getByText('Network')).toBeVisible();
+  await button(page, 'Edit device: Carport').click();
+  await field(page, 'Device name').fill('Carport, left');
+  await pressAgain(page, 'Confirm');
   await pressAgain(page, 'Done');
   await expect(page.getByText('Cellar')).toBeVisible();
-  await expect(page.getByText('Carport')).toBeVisible();
+  await expect(page.getByText('Carport, left')).toBeVisible();
 
   await fillIn();
   await expect(page.getByText('This device is already in the list')).toBeVisible();

@@ -55,6 +55,7 @@ export function TextRow({
   suffix,
   suffixStyle,
   keyboardType,
+  autoCapitalize,
   canCopy = false,
   onSubmitEditing,
   showTitle = true,
@@ -146,7 +147,7 @@ export function TextRow({
           onSubmitEditing={onSubmitEditing}
           editable={!disabled}
           secureTextEntry={isSecret}
-          autoCapitalize={isPassword ? 'none' : undefined}
+          autoCapitalize={isPassword ? 'none' : autoCapitalize}
           autoCorrect={false}
           keyboardType={keyboardType}
           placeholder={isOpen ? placeholder : undefined}

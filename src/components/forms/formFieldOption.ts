@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import type { ImageSourcePropType, KeyboardTypeOptions, LayoutChangeEvent, StyleProp, TextStyle } from 'react-native';
+import type {
+  ImageSourcePropType,
+  KeyboardTypeOptions,
+  LayoutChangeEvent,
+  StyleProp,
+  TextInputProps,
+  TextStyle,
+} from 'react-native';
 
 // biome-ignore lint/suspicious/noExplicitAny: each type of field holds values of its own kind
 export type FieldValue = any;
@@ -89,6 +96,7 @@ export interface FormFieldOption {
   // Fields to type in
   suffixStyle?: StyleProp<TextStyle>;
   keyboardType?: KeyboardTypeOptions;
+  autoCapitalize?: TextInputProps['autoCapitalize'];
   canCopy?: boolean;
   /** Enter, or the key of the phone's keyboard that ends the typing. */
   onSubmitEditing?: () => void;

@@ -21,7 +21,7 @@ import { pendingDevices } from './pendingDevices';
 import { renewed } from './renewed';
 import { scanField } from './scanField';
 import { showDevices } from './showDevices';
-import { stationSerials } from './stationSerials';
+import { stationDevices } from './stationDevices';
 import { useDeviceFields } from './useDeviceFields';
 import { withLabel } from './withLabel';
 
@@ -64,7 +64,7 @@ function AddEquipment() {
       if (await isSnExist({ sn: device.sn, code: device.code })) {
         deviceList = pendingDevices(device, await scanDevice({ addSns: device.sn, stationId }), deviceNum);
       } else {
-        isThere = (await stationSerials(stationId)).includes(device.sn);
+        isThere = (await stationDevices(stationId)).some((present) => present.sn === device.sn);
       }
     });
     if (!isDone) return;

@@ -61,8 +61,8 @@ function DeviceEdit() {
           pure
           title={t('device.editAfter')}
           options={[
-            { ...fields.deviceName('device.newDeviceName'), showRequired: false },
-            { ...fields.meterType(), isShown: isMeter, showRequired: false },
+            { ...fields.deviceName('device.newDeviceName'), showRequired: false, requiredWidth: 0 },
+            { ...fields.meterType(), isShown: isMeter, showRequired: false, requiredWidth: 0 },
           ]}
           value={value}
           onChange={setValue}

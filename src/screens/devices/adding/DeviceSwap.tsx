@@ -19,7 +19,7 @@ import { serialProblem, successorProblem } from './deviceProblems';
 import { renewed } from './renewed';
 import { scanField } from './scanField';
 import { showDevices } from './showDevices';
-import { stationSerials } from './stationSerials';
+import { stationDevices } from './stationDevices';
 import { useDeviceFields } from './useDeviceFields';
 import { withLabel } from './withLabel';
 
@@ -55,9 +55,9 @@ function DeviceSwap() {
     let isReplaced = false;
     const isDone = await run(async () => {
       // An earlier try may have arrived although its reply was lost. The old device is then gone.
-      const present = hasTried.current ? await stationSerials(stationId) : [replaced];
+      const present = hasTried.current ? await stationDevices(stationId) : [];
       hasTried.current = true;
-      isReplaced = present.includes(deviceSN) && !present.includes(replaced);
+      isReplaced = present.some(({ sn }) => sn === deviceSN) && !present.some(({ sn }) => sn === replaced);
       isReplaced ||= await deviceSwitch({ remarks, deviceName, deviceSN, oldDeviceSN: replaced, checkCode });
     });
     if (!isDone) return;

@@ -1,6 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type DeviceAddReply, DistributorAddDevice, OwnerAddDevice } from '@/api/deviceApi';
+import {
+  type DeviceAddReply,
+  DistributorAddDevice,
+  DistributorEditDevice,
+  OwnerAddDevice,
+  OwnerEditDevice,
+} from '@/api/deviceApi';
+import type { DeviceRecord } from '@/api/types';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { AddDeviceParams, PendingDeviceEntry } from '@/core/navigation/params/station';
@@ -9,10 +16,15 @@ import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { useStore } from '@/core/store/store';
 import { showAlert } from '@/platform/alert';
 import { showDevices } from './showDevices';
-import { stationSerials } from './stationSerials';
+import { stationDevices } from './stationDevices';
 
 const firstOutdated = (reply: DeviceAddReply | null): string | undefined =>
   reply?.needBurnEntities?.[0]?.needBurnSNInfoList?.[0]?.sn;
+
+type Naming = Pick<DeviceRecord, 'deviceName' | 'meterType'>;
+
+const isNamedAs = (one: Naming, other: Naming) =>
+  one.deviceName === other.deviceName && (one.meterType || '') === (other.meterType || '');
 
 /**
  * For adding devices to a station: whether that is under way, and a way to do it. Until the cloud has answered, the page
@@ -28,15 +40,24 @@ export function useAddDevices(
   const isFocused = useIsFocused();
   const [isSending, run] = useSubmit();
   const [added, setAdded] = useState<{ outdated?: string }>();
-  const hasTried = useRef(false);
+  const tried = useRef<PendingDeviceEntry[]>([]);
+  const edit = userType === 'OWNER' ? OwnerEditDevice : DistributorEditDevice;
   useLeaveGuard(isSending, async () => false);
 
   const add = (devices: PendingDeviceEntry[]) =>
     void run(async () => {
-      // An earlier try may have arrived although its reply was lost.
-      const present = hasTried.current ? await stationSerials(station.stationId) : [];
-      hasTried.current = true;
-      const missing = devices.filter(({ sn }) => !present.includes(sn));
+      // An earlier try may have arrived although its reply was lost. It takes what has been changed since.
+      const present = tried.current.length ? await stationDevices(station.stationId) : [];
+      for (const device of devices) {
+        const { sn, deviceName, meterType } = device;
+        const arrived = present.find((each) => each.sn === sn);
+        const sent = tried.current.find((each) => each.sn === sn);
+        if (arrived && sent && isNamedAs(arrived, sent) && !isNamedAs(device, sent)) {
+          await edit({ deviceId: arrived.deviceId, deviceName, ...(meterType && { meterType }) });
+        }
+      }
+      const missing = devices.filter(({ sn }) => !present.some((each) => each.sn === sn));
+      tried.current = devices;
       let outdated: string | undefined;
       if (missing.length && userType === 'OWNER') await OwnerAddDevice(missing);
       else if (missing.length) outdated = firstOutdated(await DistributorAddDevice(missing));

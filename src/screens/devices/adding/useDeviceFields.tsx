@@ -31,6 +31,7 @@ export function useDeviceFields() {
       ...required,
       key: 'sn',
       title: t('base.SN'),
+      autoCapitalize: 'characters',
       verify: tell(problemOf),
       suffix: scanButton(t('base.SN'), scan),
     }),
