@@ -160,6 +160,13 @@ test('a device is read and written over TCP, and others are found in the network
   await expect(readFields(['SN'])).rejects.toThrow('lost');
   expect(phone.isBoundToWifi).toBe(false);
   expect(complaints.splice(0)).toEqual([expect.stringContaining('lost: connect ECONNREFUSED'), 'link: 10000: lost']);
+  setTarget({ host: '192.0.2.99', port: 5743 });
+  const attempt = readFields(['SN']);
+  await waitFor(() => expect(phone.isBoundToWifi).toBe(Platform.OS === 'android'));
+  closeTcp();
+  await expect(attempt).rejects.toThrow('cancelled');
+  expect(phone.isBoundToWifi).toBe(false);
+  expect(complaints.splice(0)).toEqual(['link: 10000: cancelled']);
 
   const replies: string[] = [];
   const socket = await openUdp(4321, { onMessage: (text) => void replies.push(text), onError() {} });

@@ -48,7 +48,10 @@ export const openTcp: OpenTcp = (target, { onBytes, onClose }) => {
     write: (bytes) => void connected.then(() => !isOver && socket?.write(bytes)),
     destroy() {
       isOver = true;
-      socket?.destroy();
+      if (!socket) return;
+      socket.destroy();
+      // While it is still connecting, neither of its two events comes.
+      freeRoute();
     },
   };
 };

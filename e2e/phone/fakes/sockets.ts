@@ -1,5 +1,5 @@
 import { createSocket, type Socket as UdpSocket } from 'node:dgram';
-import { connect, type Socket } from 'node:net';
+import { connect, Socket } from 'node:net';
 import { DeviceEventEmitter, Platform } from 'react-native';
 import { settings } from '@/core/config/settings';
 import { outside, phone } from './outside';
@@ -11,6 +11,9 @@ const toBytes = (base64: string) => Buffer.from(base64, 'base64');
 const portOf = (host: string) =>
   [settings.DEVICE_HOST, '127.0.0.1'].includes(host) ? outside().devices.inverters[0].port : 1;
 
+/** There nobody is who could refuse: connecting takes for ever. */
+const nowhere = '192.0.2.99';
+
 const tcp = new Map<number, Socket>();
 
 export const TcpSockets = {
@@ -19,7 +22,7 @@ export const TcpSockets = {
   connect(id: number, host: string, port: number, options: { interface?: 'wifi' }) {
     if (options.interface && !phone.hasWifi) throw new Error('The package crashes without a Wi-Fi');
     if (options.interface) phone.isBoundToWifi = true;
-    const socket = connect(portOf(host), '127.0.0.1');
+    const socket = host === nowhere ? new Socket() : connect(portOf(host), '127.0.0.1');
     tcp.set(id, socket);
     socket.on('connect', () => {
       const connection = {
