@@ -70,7 +70,7 @@ function PlainListView<Row>({
   const firstScroll = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (firstScroll.current || !height || !length || !itemHeight || !defaultIndex) return;
-    if (defaultIndex <= height / itemHeight) return;
+    if (defaultIndex + 1 <= height / itemHeight) return;
     const offset = defaultIndex * itemHeight;
     firstScroll.current = setTimeout(() => list.current?.scrollToOffset({ offset, animated: true }), FIRST_SCROLL_MS);
   }, [height, length, itemHeight, defaultIndex]);

@@ -66,6 +66,8 @@ test.each<[DirectSettingCode, string, Record<string, string | number>, Device, s
   ['upPowerPct', '-0.1', {}, { ratedPower: undefined, sn: 'Z110240000130145' }, [range, '[0.0, 100.0]']],
   ['quTimeConstant', '2.9', {}, {}, [range, ': 3.0-60.0']],
   ['delay', '30.0', {}, {}, undefined],
+  ['overvoltageProtectionTime', '1,000', {}, {}, ['directConnection.pleaseEnterInteger']],
+  ['pfFactor', '0,950', {}, {}, undefined],
   ['pfFactor', '0.9995', {}, {}, ['directConnection.pleaseReserve', '3', 'directConnection.decimalPlaces']],
   ['IP', '256.1.1.1', {}, {}, ['directConnection.WiFiSetting.IPaddressIllegality']],
   ['Gateway', '1.2.3', {}, {}, ['Gateway ', refused]],

@@ -39,8 +39,9 @@ function checkNumber(
   if (conflict) return [conflict];
   if (!isTyped) return undefined;
 
-  // The direct pages judge the number ("5.0" is whole), the cloud pages the text.
-  const judged = context.link === 'direct' ? new BigNumber(value).toFixed() : input.trim();
+  // The direct pages judge the number ("5.0" is whole), the cloud pages the text. "1,000" may be meant for a thousand.
+  const text = input.trim();
+  const judged = context.link === 'direct' && !/[.,]\d{3}$/.test(text) ? new BigNumber(value).toFixed() : text;
   const [, decimals] = judged.split(/[.,]/);
   const tooMany = decimals !== undefined && (range.decimals === 0 || decimals.length > range.decimals);
   if (tooMany) return decimalsMessage(range.decimals, context);

@@ -59,6 +59,9 @@ test('the role brings the watchdog along and takes it back, but not one that was
   const off = cloud('featureControll', { deviceRole: 2, commsWatchDog: 1 }).change('commsWatchDog', 0);
   expect(off.change('deviceRole', 1).edits()).toEqual({ commsWatchDog: 0, deviceRole: 1 });
   expect(off.change('deviceRole', 0).change('deviceRole', 2).edits()).toEqual({ commsWatchDog: 0 });
+
+  const alone = cloud('featureControll', { deviceRole: 0, commsWatchDog: 1 });
+  expect(alone.change('deviceRole', 2).change('deviceRole', 0).edits()).toEqual({});
 });
 
 test('what disappears takes its change along', () => {

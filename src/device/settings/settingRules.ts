@@ -67,7 +67,8 @@ const inputConflict: SettingRule = {
 /** A device by itself has nobody whose silence it could watch for. */
 const watchdog: SettingRule = {
   codes: ['deviceRole'],
-  couple: (_, { current }) => (is(current('deviceRole'), 0) ? { commsWatchDog: 0 } : {}),
+  couple: (_, { current, read }) =>
+    is(current('deviceRole'), 0) && !is(read('deviceRole'), 0) ? { commsWatchDog: 0 } : {},
 };
 
 const inputs: SettingRule = {
