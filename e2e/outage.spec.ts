@@ -50,7 +50,7 @@ test('an hour without the cloud loses nothing, and does nothing twice', async ({
   });
 
   await test.step('then the cloud is away, and nothing is told as done', async () => {
-    await expect(settings.getByText(/^Total 1, Succe\w+ 0, Fail\w* 1$/)).toBeVisible({ timeout: 20_000 });
+    await expect(settings.getByText(/Not confirmed: /)).toBeVisible({ timeout: 20_000 });
     await press(button(settings, 'Confirm'), problem(settings));
     await expect(limit(settings)).toHaveValue('25');
     await fillInStation(form, 'Oslo');

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { CloudError } from '@/api/CloudError';
+import { CloudError, type CloudProblem } from '@/api/CloudError';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { endSession } from '@/core/session/endSession';
 import { showToast } from '@/core/toast/Toast';
@@ -38,7 +38,8 @@ async function start() {
   act(() => jest.advanceTimersByTime(500));
   const [{ resolve, reject, signal }] = work.mock.lastCall;
   const end = (failed: readonly string[]) => act(async () => resolve(failed));
-  const fail = () => act(async () => reject(new CloudError('refused', 'The device is busy')));
+  const fail = (problem: CloudProblem = 'refused') =>
+    act(async () => reject(new CloudError(problem, 'The device is busy')));
   return { closed, end, fail, signal: signal as AbortSignal };
 }
 
@@ -77,6 +78,13 @@ it('counts nothing as done without an answer', async () => {
   await start();
   await impatient.end([]);
   expect(screen.getByText('Total 2')).toBeOnTheScreen();
+});
+
+it('calls nothing failed whose answer was lost', async () => {
+  const { fail } = await start();
+  await fail('no answer');
+  expect(screen.getByText('Total 2, Succeed 0')).toBeOnTheScreen();
+  expect(screen.getByRole('alert')).toHaveTextContent(/Not confirmed: Limit, Watchdog/);
 });
 
 describe('without its sheet', () => {

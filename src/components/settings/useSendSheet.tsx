@@ -12,6 +12,8 @@ interface Sending {
   failed?: readonly string[];
   /** What the cloud told of a failure. */
   problem?: string;
+  /** The answer was lost: what has not succeeded may have been done all the same. */
+  isUnclear?: boolean;
   isOpen: boolean;
   /** Can't be closed before the end. */
   isHeld: boolean;
@@ -67,10 +69,10 @@ export function useSendSheet() {
           setSending((shown) => shown && { ...shown, isOpen: false });
           resolve(failed);
         };
-        const tell = (result: readonly string[], problem?: string) => {
+        const tell = (result: readonly string[], problem?: string, isUnclear?: boolean) => {
           failed = result;
           // By now the sheet may show another send.
-          setSending((shown) => (shown?.close === close ? { ...shown, failed: result, problem } : shown));
+          setSending((shown) => (shown?.close === close ? { ...shown, failed: result, problem, isUnclear } : shown));
           if (signal.aborted) return;
           if (isClosed || whilePageIsOpen.aborted) tellOutcome(lines, result, problem);
           if (isClosed && !whilePageIsOpen.aborted) onLate?.(result);
@@ -79,7 +81,7 @@ export function useSendSheet() {
         setSending({ lines, isOpen: true, isHeld, close });
         work(signal).then(
           (result) => tell(result),
-          (error) => tell(codes, error instanceof CloudError ? error.message : undefined),
+          (error) => (error instanceof CloudError ? tell(codes, error.message, error.mayHaveArrived) : tell(codes)),
         );
       }),
     [],
