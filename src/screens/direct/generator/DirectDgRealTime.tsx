@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { GeneratorCards } from '@/components/devices/GeneratorCards';
 import { HeaderButton } from '@/components/header/HeaderButton';
@@ -14,6 +14,7 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { readFields } from '@/device/link/fields';
 import type { FieldValues } from '@/device/protocol/registerRuns';
+import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import {
   facts,
   generatorFields,
@@ -36,7 +37,10 @@ export default function DirectDgRealTime() {
   const { t } = useI18nFormat();
   const pattern = useDatePattern();
   const navigation = useNavigation();
-  const generator = useFetched(`generator ${directConnect.sn}`, readGenerator);
+  // The end of the session empties its record before the page has gone.
+  const [sn] = useState(directConnect.sn);
+  const generator = useFetched(`generator ${sn}`, readGenerator);
+  useReloadAfterLoss(generator.reload);
 
   useLayoutEffect(() => {
     const open = () => navigate('directConnection/dgSetting');

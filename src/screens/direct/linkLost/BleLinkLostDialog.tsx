@@ -12,8 +12,7 @@ export default function BleLinkLostDialog() {
   const { show, ...link } = useReconnect({
     timeout: 50_000,
     connect({ signal, check, fail }) {
-      const device = currentDevice as FoundDevice;
-      const connection = connectAndBound(device, () => check(device.name), fail, true);
+      const connection = connectAndBound(currentDevice as FoundDevice, check, fail, true);
       signal.addEventListener('abort', () => connection.cancel());
     },
     onReconnected: keepBluetoothAlive,

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { directConnect } from '@/core/session/sessionGlobals';
 import { LinkLostDialog } from './LinkLostDialog';
 import { useLinkLost } from './useLinkLost';
 import { useReconnect } from './useReconnect';
@@ -9,7 +8,7 @@ import { useReconnect } from './useReconnect';
  * it tells when another device answers then.
  */
 export default function TcpLinkLostDialog() {
-  const { show, tellOther, ...link } = useReconnect({ timeout: 5000, connect: ({ check }) => check(directConnect.sn) });
+  const { show, tellOther, ...link } = useReconnect({ timeout: 5000, connect: ({ check }) => check() });
   useLinkLost('tcp', () => Platform.OS !== 'ios' && show());
   useLinkLost('otherDevice', tellOther);
   return <LinkLostDialog {...link} />;

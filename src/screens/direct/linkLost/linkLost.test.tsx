@@ -21,7 +21,8 @@ jest.mock('react-native-screens', () => ({ FullWindowOverlay: 'FullWindowOverlay
 jest.mock('@/device/link/directFields', () => ({ readDirect: jest.fn() }));
 jest.mock('@/device/link/TcpClient', () => ({ closeTcp: jest.fn() }));
 jest.mock('@/device/link/bleClient', () => ({
-  currentDevice: { id: 'a', name: 'INVERTER-1' },
+  // Its own name, not that of the inverter behind it.
+  currentDevice: { id: 'a', name: 'DATALOGGER-1' },
   connectAndBound: jest.fn(),
   startBleTimer: jest.fn(),
   stopConnect: jest.fn(),

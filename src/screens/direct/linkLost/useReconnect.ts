@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { directConnect } from '@/core/session/sessionGlobals';
 import { readDirect } from '@/device/link/directFields';
 import { emit } from '@/platform/eventBus';
 import { leaveDevice } from '../shared/leaveDevice';
@@ -6,8 +7,8 @@ import { leaveDevice } from '../shared/leaveDevice';
 export interface Attempt {
   /** Aborted when the user goes back. */
   signal: AbortSignal;
-  /** Asks the device at the other end for its serial number; one with another number ends the session. */
-  check(serial: string | undefined): void;
+  /** Asks the device at the other end for its serial number; another one than that in session ends the session. */
+  check(): void;
   /** Lets the user try again. */
   fail(): void;
 }
@@ -47,10 +48,11 @@ export function useReconnect({ timeout, connect, onReconnected }: ReconnectOptio
     connect({
       signal,
       fail: () => setState((present) => (present === 'reconnecting' ? 'lost' : present)),
-      check(serial) {
+      check() {
         readDirect(['SN'], { signal }).then(
           ({ SN }) => {
-            if (SN !== serial) return end('changed');
+            // Nobody has met the device before the login. A datalogger advertises another number than its inverter's.
+            if (directConnect.sn && SN !== directConnect.sn) return end('changed');
             end('hidden');
             onReconnected?.();
             return emit('reconnect', true);

@@ -46,7 +46,8 @@ export default function UserLogin() {
       directConnect.isLoginPage = false;
     };
   }, [isFocused]);
-  useEffect(() => () => void directSession.end(), []);
+  // At once, not when the page has slid away: by then another device may be connected.
+  useEffect(() => navigation.addListener('beforeRemove', () => void directSession.end()), [navigation]);
 
   const change = (changed: FormRecord) => setLogin(changed as DirectLogin);
 
