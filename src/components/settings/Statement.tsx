@@ -102,8 +102,9 @@ const styles = myStyleSheet.create({
   link: { alignItems: 'center', paddingVertical: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 56, paddingHorizontal: 16 },
   side: { flexGrow: 1, flexShrink: 0, alignItems: 'flex-start' },
-  // Keeps the title in the middle where there is room for that.
-  balance: { flexGrow: 1, flexShrink: 100, fontSize: 14, opacity: 0 },
+  // Keeps the title in the middle where there is room for that. Gives way alone: without a thousandth of its width, the
+  // title would break.
+  balance: { flexGrow: 1, flexShrink: 1e9, fontSize: 14, opacity: 0 },
   title: {
     flexShrink: 1,
     minWidth: 0,

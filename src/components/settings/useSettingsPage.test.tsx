@@ -151,6 +151,19 @@ test('what the device takes after the sheet was closed is no longer a change', a
   expect([value('overvoltageLimitValue'), page().canConfirm]).toEqual(['262.0', false]);
 });
 
+test('a change that a reading has settled or hidden does not come back with the next one', async () => {
+  const { device, page, change } = await open(charge, groupConfig.basicControll);
+  await change('joinStopSOC', '25');
+  await change('leaveStopSOC', '18');
+  const tell = async (values: DeviceValues) => {
+    Object.assign(device.held, values);
+    await act(async () => page().reload());
+  };
+  await tell({ joinStopSOC: '25.0', leaveSOCProtect: 0 });
+  await tell({ joinStopSOC: '30.0', leaveSOCProtect: 1 });
+  expect(page()).toMatchObject({ edits: {}, canConfirm: false });
+});
+
 test('what is typed wrongly cannot be sent, unless its row has gone', async () => {
   const { page, change } = await open(charge, groupConfig.basicControll);
   await change('leaveStopSOC', '25');

@@ -15,6 +15,7 @@ import {
   type SettingChanges,
   type SettingsWork,
   viewOfWork,
+  withoutGivenUp,
 } from '@/device/settings/settingsWork';
 import { settingTexts } from '@/device/settings/settingTexts';
 import type {
@@ -119,6 +120,9 @@ export function useSettingsPage<Code extends SettingCode>({
   const work = workOf(stored);
   const view = viewOfWork(source, read ? sections : [], work);
   const { codes, context, edits } = view;
+  if (fetched.value && stored?.key === key && stored.since !== since) {
+    setStored({ key, since, work: withoutGivenUp(work, edits) });
+  }
 
   const change = (code: Code, value: string | number) => {
     setStored((before) => ({ key, since, work: afterChange(source, sections, workOf(before), code, value) }));

@@ -80,6 +80,20 @@ test('a press during a reading outlasts it, and is written after it', async () =
   expect([result.current.value![0].isOn, result.current.isChanged]).toEqual([true, true]);
 });
 
+test('nothing is switched by an old reading: another page may have switched a group on meanwhile', async () => {
+  const times = { TimeGroupStartTime1: 1, TimeGroupEndTime1: 2 };
+  const read = jest.fn(async () => ({ values: { TimeGroupEnableSwitch: 0, ...times } }));
+  const { result } = renderHook(() => useTimeGroups({ key: 'device', read, write: jest.fn() }, loadTimes));
+  await act(async () => {});
+  read.mockRejectedValueOnce(new Error());
+  await act(async () => result.current.reload());
+  await act(async () => result.current.toggle(result.current.value![0]));
+  expect(result.current.isChanged).toBe(false);
+  await act(async () => result.current.reload());
+  await act(async () => result.current.toggle(result.current.value![0]));
+  expect(result.current.isChanged).toBe(true);
+});
+
 test.each([
   ['a whole day for a charger', 0, 0, 0, true],
   ['another one is on', 0, 0, 2, false],

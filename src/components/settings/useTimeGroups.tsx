@@ -103,8 +103,9 @@ export function useTimeGroups<Other extends GroupField>(
     value: groups,
     read: value?.values ?? nothingRead,
     toggle,
-    // All are written together: a new reading may tell of another one that is on by now.
-    isChanged: changed.length > 0 && !fetched.isAsking,
+    // All are written together: a new reading may tell of another one that is on by now. Without it, only what lists all
+    // of them may be sent.
+    isChanged: changed.length > 0 && !fetched.isAsking && (!fetched.hasFailed || !!isUnsure),
     confirm,
     sheet,
   };

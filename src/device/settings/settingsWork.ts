@@ -64,6 +64,12 @@ export function afterReading<Code extends SettingCode>(
   return { ...known, edits: only(edits, isStill), brought };
 }
 
+/** What a page does not show as changed any more is given up: it must not come back with a later reading. */
+export const withoutGivenUp = (work: SettingsWork, shown: SettingEdits): SettingsWork => ({
+  ...work,
+  edits: only(work.edits, (code) => shown[code] !== undefined),
+});
+
 /** One more change, with what follows from it. What it replaces or takes back does not return. */
 export function afterChange<Code extends SettingCode>(
   source: SettingsSource<Code>,

@@ -22,7 +22,8 @@ export default function WorkModel() {
   const { send, sheet } = useCommandSheet(device);
   const answer = useResult<ChosenValue>();
 
-  const held = Number(defaultValue.value);
+  /** What the device holds; no number while nobody knows. */
+  const [held, setHeld] = useState(Number(defaultValue.value));
   const [chosen, setChosen] = useState(held);
   const mode = options.find(({ value }) => value === chosen);
   const [isBusy, submit] = useSubmit();
@@ -33,13 +34,15 @@ export default function WorkModel() {
       if (!missed.length && navigation.isFocused()) answer({ value });
     });
     // A device that has not answered in time may have taken it all the same.
-    const isTaken = await submit(async (signal) => {
+    let present = failed.length ? Number.NaN : value;
+    const isTold = await submit(async (signal) => {
       if (!failed.length) return;
       const { values } = await device.read(['workMode'], signal);
-      if (Number(values.workMode) !== value) throw new Error('The device holds another mode.');
+      present = Number(values.workMode ?? Number.NaN);
     });
-    if (isTaken) answer({ value });
-    else setChosen(held);
+    if (isTold && present === value) return answer({ value });
+    setHeld(present);
+    setChosen(present);
   };
 
   return (

@@ -23,8 +23,13 @@ export function useStrategy(sn: string) {
 
   /** Without the intelligent mode, which would go on changing the work mode. */
   const apply = async ({ title, workMode }: Strategy) => {
-    const isOff = await submit(() => SetDynamicFlag(sn, 0));
-    if (!isOff) return;
+    let isOff = false;
+    await submit(async () => {
+      await SetDynamicFlag(sn, 0);
+      isOff = true;
+    });
+    if (!isOff) return fetched.reload();
+    // Goes on although the page may have been left.
     if (workMode !== undefined) {
       const lines = [{ code: 'workMode', title: t('station.systemStrategy'), value: t(title) }];
       await send([{ field: 'workMode', value: workMode, lines }], fetched.reload);
