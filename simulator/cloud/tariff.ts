@@ -95,10 +95,8 @@ export const tariffRoutes: Routes = {
     'GET /dynamic_elec_price/bzn': ({ query }) => (query.isAllSource ? sources : markets),
     'GET /dynamic_elec_price/user_settings/:sn': settingOf,
     'GET /dynamic_elec_price/user_advanced_settings/:sn': (call) => priceModeOf(call).rule ?? firstRule,
-    'GET /dynamic_elec_price/strategy/:sn/:date': (call) => {
-      const { basic = {}, rule = firstRule } = priceModeOf(call);
-      return priceDay(basic, rule, call.params.date);
-    },
+    'GET /dynamic_elec_price/strategy/:sn/:date': (call) =>
+      priceDay(settingOf(call), priceModeOf(call).rule ?? firstRule, call.params.date),
     'POST /dynamic_elec_price/error_logs/:sn': errorLog,
   },
   change: {
