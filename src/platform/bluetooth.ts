@@ -108,7 +108,28 @@ const isSame = (told: string, full: string) => full.includes(told.toLowerCase())
 export const write = (id: string, { service: serviceId, characteristic }: Channel, bytes: Uint8Array): Promise<void> =>
   settle(BleManager.write(id, serviceId, characteristic, Array.from(bytes), bytes.length));
 
+const longestEnd = 2000;
+
+/** Resolves when this connection has ended, or should have. */
+function endOf(id: string): Promise<void> {
+  return new Promise((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      ends.remove();
+      resolve();
+    };
+    const timer = setTimeout(end, longestEnd);
+    const ends = BleManager.onDisconnectPeripheral(({ peripheral }) => {
+      if (peripheral === id) end();
+    });
+  });
+}
+
+/** Resolves when the device can be connected again. */
 export async function disconnect(id: string): Promise<void> {
   await service();
+  // iOS answers before the end, which would also fail a new attempt to connect.
+  const end = Platform.OS === 'ios' && (await isConnected(id)) ? endOf(id) : undefined;
   await settle(BleManager.disconnect(id));
+  await end;
 }

@@ -45,6 +45,8 @@ interface Message {
 }
 
 const connected = new Set<string>();
+/** Who waits for a connection. */
+const connecting = new Map<string, Callback>();
 const waiting = new Map<number, (message: Message) => void>();
 let session: BluetoothSession | undefined;
 
@@ -58,6 +60,7 @@ function hear(message: Message): void {
     events.onDidUpdateValueForCharacteristic.emit({ peripheral: id, service, characteristic, value: bytes });
   } else if (event === 'end' && id) {
     connected.delete(id);
+    if (Platform.OS === 'ios') connecting.get(id)?.(`Peripheral did disconnect: ${id}`);
     events.onDisconnectPeripheral.emit({ peripheral: id, status: 0 });
   } else if (event === 'adapter') events.onDidUpdateState.emit({ state: stateOf(isOn) });
 }
@@ -87,16 +90,21 @@ export const BleManager = {
       null,
       [...connected].map((id) => ({ id })),
     ),
-  connect: (id: string, _options: object, callback: Callback) =>
-    ask(
-      (error) => {
-        if (!error) connected.add(id);
-        callback(error);
-      },
-      'connect',
-      id,
-    ),
-  disconnect: (id: string, _force: boolean, callback: Callback) => ask(callback, 'disconnect', id),
+  connect(id: string, _options: object, callback: Callback) {
+    connecting.set(id, (error) => {
+      connecting.delete(id);
+      if (!error) connected.add(id);
+      callback(error);
+    });
+    ask((error) => connecting.get(id)?.(error), 'connect', id);
+  },
+  disconnect(id: string, _force: boolean, callback: Callback) {
+    if (Platform.OS !== 'ios') return ask(callback, 'disconnect', id);
+    // It doesn't wait for the end.
+    connected.delete(id);
+    setTimeout(ask, 50, () => {}, 'disconnect', id);
+    return callback(null);
+  },
   requestMTU: (id: string, mtu: number, callback: Callback) =>
     ask((error) => callback(error, mtu), 'requestMtu', id, mtu),
   retrieveServices: (id: string, _services: string[], callback: Callback) =>

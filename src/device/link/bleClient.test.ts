@@ -5,6 +5,7 @@ import { linkLostDialogs } from './linkLost';
 
 const mockConnected = new Set<string>();
 const mockLinks = new Map<string, Notifications>();
+const mockPhone = { hasForgotten: false };
 const mockNames = ['A110240000130045', 'A110240000130045', 'a110240000130045', 'A11024000013004', undefined];
 
 jest.mock('./linkLost', () => ({ linkLostDialogs: {} }));
@@ -23,6 +24,7 @@ jest.mock('@/platform/bluetooth', () => ({
   },
   write: async () => {},
   disconnect: async (id: string) => {
+    if (mockPhone.hasForgotten) throw new Error('Peripheral not found');
     mockConnected.delete(id);
     mockLinks.get(id)?.onEnd();
   },
@@ -77,6 +79,18 @@ test('a loss is told a second later and fails what awaits an answer; an end of o
   await jest.advanceTimersByTimeAsync(1000);
   expect(mockConnected.size).toBe(0);
   expect(linkLostDialogs.bluetooth).toHaveBeenCalledTimes(1);
+});
+
+test('a connection lost without a word is made anew, also when the phone has forgotten the device', async () => {
+  await connect(first, false);
+  mockLinks.get(first.id)!.onEnd();
+  mockConnected.clear();
+  mockPhone.hasForgotten = true;
+  const asked = expect(bluetoothLink.request(Uint8Array.of(1), () => undefined)).rejects.toThrow('no answer');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await asked;
+  mockPhone.hasForgotten = false;
+  expect([...mockConnected]).toEqual([first.id]);
 });
 
 test('an attempt that was cancelled reports nothing and leaves no connection', async () => {

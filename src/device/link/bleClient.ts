@@ -81,6 +81,7 @@ const attempts = new Map<string, AbortSignal>();
 
 /** Connects to a device, or goes on with its connection if there is one; an abort ends the attempt. */
 async function connect(device: FoundDevice, isLossTold: boolean, signal: AbortSignal): Promise<void> {
+  if (signal.aborted) return;
   attempts.set(device.id, signal);
   // Without this an attempt would wait for the device for ever.
   signal.addEventListener('abort', () => bluetooth.disconnect(device.id).catch(() => {}));
@@ -133,6 +134,8 @@ async function renew(): Promise<void> {
   const isOver = new Promise<void>((resolve) => control.signal.addEventListener('abort', () => resolve()));
   const attempt = bluetooth
     .disconnect(device.id)
+    // A phone whose Bluetooth was off has forgotten the device.
+    .catch((error) => log.warn(`connection not ended: ${error.message}`))
     .then(() => connect(device, isLossTold, control.signal))
     .catch((error) => log.warn(`no new connection: ${error.message}`));
   await Promise.race([attempt, isOver]);
