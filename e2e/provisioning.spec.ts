@@ -97,8 +97,13 @@ test('a datalogger joins the network and, with its inverter, the station, though
   await page.getByRole('button', { name: /^Wi-Fi/ }).click();
   await page.getByRole('radio', { name: 'Cellar, left' }).click();
   await page.getByRole('textbox', { name: 'Password' }).fill('sunny days');
-  await press(button(page, 'Next'), page.getByText('Sending network settings'));
-  await expect(page.getByText('Connecting to the network')).toBeVisible();
+  // The datalogger takes them, but its answer is lost with the connection.
+  device!.faults = { cut: 1 };
+  await page.waitForTimeout(1000);
+  await button(page, 'Next').click();
+  await expect.poll(() => device!.bank.text(addressOf('CaptureRodsWifiPassword'))).toBe('sunny days');
+  device!.faults = {};
+  await expect(page.getByText('Sending network settings')).toBeVisible({ timeout: 20_000 });
   device!.hangUp();
   await expect(page.getByText('Device connected')).toBeVisible({ timeout: 30_000 });
 

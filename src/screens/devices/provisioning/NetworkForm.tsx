@@ -14,7 +14,7 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { writeFields } from '@/device/link/fields';
+import { readFields, writeFields } from '@/device/link/fields';
 import { linkColor } from '@/theme/linkColor';
 import type { NetworkPageParams } from './useNetworkPageParams';
 
@@ -25,6 +25,15 @@ interface NetworkFormProps {
   optionsOf(record: FormRecord): FormFieldOption[];
   /** What is written for it, by field name. */
   valuesOf(record: FormRecord): Record<string, unknown>;
+}
+
+/** Whether the device has taken these values. Where its answer was lost, they are read again. */
+async function areTaken(values: Record<string, unknown>, signal: AbortSignal): Promise<boolean> {
+  const outcomes = await writeFields(values, { signal });
+  const unknown = Object.keys(values).filter((name) => !outcomes[name]);
+  const held = unknown.length ? await readFields(unknown, { signal }).catch(() => undefined) : {};
+  const isHeld = (name: string) => String(held?.[name] ?? '').replace(/\0+$/, '') === String(values[name]);
+  return Object.keys(values).every((name) => outcomes[name] === 'written' || (!outcomes[name] && isHeld(name)));
 }
 
 /** Tells a device its network: in a session with it, or on its way into a station. */
@@ -41,8 +50,7 @@ export function NetworkForm({ params, read, optionsOf, valuesOf }: NetworkFormPr
     const values = valuesOf(form.current.value);
     let isUnsent = true;
     const isInFront = await run(async (signal) => {
-      const outcomes = await writeFields(values, { signal });
-      isUnsent = Object.keys(values).some((name) => outcomes[name] !== 'written');
+      isUnsent = !(await areTaken(values, signal));
     });
     if (!isInFront) return;
     if ('isFromDirect' in params) {
