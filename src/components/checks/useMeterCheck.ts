@@ -87,7 +87,7 @@ export function useMeterCheck(sn: string, requests: Requests) {
       const obstacle = obstacleOf(status);
       if (obstacle) return end(obstacle);
       // Somebody may have started it already.
-      const isStarted = Number(status.checking) === 1 || (await requests.start(sn, String(status.meterStatus)));
+      const isStarted = Number(status.checking) === 1 || (await requests.start(sn, String(status.meterStatus ?? '')));
       if (signal.aborted) return;
       if (!isStarted) {
         showToast(i18nFormat('sendFail'));

@@ -3,11 +3,21 @@ import { useCallback, useState } from 'react';
 import { useTabHeader } from '@/components/header/useTabHeader';
 import { selectedDevice } from '@/core/session/sessionGlobals';
 
-/** The device that a later tab of its pages tells of. The header names it, and its arrow leads out of all the tabs. */
-export function useDeviceTab() {
+/**
+ * The device that a tab of its pages tells of. The header names it, and its arrow leads out of all the tabs. The first tab
+ * keeps the device with which it was opened, and the later ones follow it.
+ */
+export function useDeviceTab({ isFirst = false } = {}) {
   const navigation = useNavigation();
-  const [device, setDevice] = useState(() => ({ ...selectedDevice }));
-  useFocusEffect(useCallback(() => setDevice({ ...selectedDevice }), []));
+  const [opened] = useState(() => ({ ...selectedDevice }));
+  const [device, setDevice] = useState(opened);
+  useFocusEffect(
+    useCallback(() => {
+      // Another device, opened from here, may have taken its place.
+      if (isFirst) Object.assign(selectedDevice, opened);
+      setDevice({ ...selectedDevice });
+    }, [isFirst, opened]),
+  );
   useTabHeader({ title: device.name, onBack: useCallback(() => navigation.getParent()?.goBack(), [navigation]) });
   return device;
 }

@@ -5,43 +5,68 @@ import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { AskedSwitch } from './AskedSwitch';
 
 let mockTellLate: (failed: readonly string[]) => void;
+/** What the sheet tells when it is closed. */
+let mockFailed: readonly string[];
 
-// The sheet is closed before the device has answered.
 jest.mock('./useCommandSheet', () => ({
   useCommandSheet: () => ({
     send: async (_: unknown, onLate: typeof mockTellLate) => {
       mockTellLate = onLate;
-      return ['AFCIFunc'];
+      return mockFailed;
     },
   }),
 }));
 jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
 
-let held = true;
+/** What the device holds, unless it does not answer. */
+let held: number | undefined;
 
 function Page() {
-  const [isOn, setOn] = useState(held);
+  const [value, setValue] = useState({ AFCIFunc: held });
+  const reload = async () => {
+    if (held !== undefined) setValue({ AFCIFunc: held });
+  };
   return (
     <AskedSwitch
       to={cloudSource('A110240000130041')}
       field="AFCIFunc"
       title="Detection"
-      isOn={isOn}
+      device={{ value, reload }}
       questions={{ on: 'afci.openTip', off: 'afci.closeTip' }}
-      reload={async () => setOn(held)}
     />
   );
 }
 
-test('a switch shows what the device says, also when it says so late', async () => {
+async function switchOff() {
+  held = 1;
   await switchLanguage('en');
   render(<Page />);
   fireEvent.press(screen.getByRole('switch'));
   await act(async () => {});
-  await act(async () => fireEvent.press(screen.getByText('OK')));
+}
+
+const agree = () => act(async () => fireEvent.press(screen.getByText('OK')));
+
+test('a switch shows what the device says, also when it says so late', async () => {
+  mockFailed = ['AFCIFunc'];
+  await switchOff();
+  await agree();
   expect(screen.getByRole('switch')).toBeChecked();
 
-  held = false;
+  held = 0;
   await act(async () => mockTellLate([]));
   expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
+test('what a device has taken counts as long as it cannot be read', async () => {
+  mockFailed = [];
+  await switchOff();
+  held = undefined;
+  await agree();
+  expect(screen.getByRole('switch')).not.toBeChecked();
+
+  // A colleague has switched it on again.
+  held = 1;
+  await act(async () => mockTellLate([]));
+  expect(screen.getByRole('switch')).toBeChecked();
 });

@@ -1,11 +1,13 @@
-import { type ReactNode, startTransition, useState } from 'react';
+import { type ReactNode, startTransition, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { Switch } from '@/components/kit/Switch';
 import { TouchRow } from '@/components/kit/TouchRow';
+import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { RegisterField } from '@/device/protocol/registerAddressMap';
+import type { DeviceValues } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';
 import type { TextKey } from '@/i18n/dictionary';
 import { useCommandSheet } from './useCommandSheet';
@@ -17,13 +19,11 @@ interface AskedSwitchProps {
   title: string;
   Icon?: ReactNode;
   /** What the device says. */
-  isOn: boolean;
+  device: Pick<Fetched<DeviceValues>, 'value' | 'reload'>;
   disabled?: boolean;
   questions: { on: TextKey; off: TextKey };
   /** Whether there is anything to ask; tells the user why not. */
   check?: () => Promise<boolean>;
-  /** Reads the device again. */
-  reload: () => Promise<unknown>;
   borderBottom?: boolean;
 }
 
@@ -33,11 +33,10 @@ export function AskedSwitch({
   field,
   title,
   Icon,
-  isOn,
+  device,
   disabled = false,
   questions,
   check,
-  reload,
   borderBottom,
 }: AskedSwitchProps) {
   const { t } = useI18nFormat();
@@ -45,6 +44,12 @@ export function AskedSwitch({
   // Kept until the end: a reading that arrives meanwhile must not turn the question round.
   const [asked, setAsked] = useState<boolean>();
   const [isAsking, setAsking] = useState(false);
+  const { value: reading, reload } = device;
+  const latest = useRef(reading);
+  latest.current = reading;
+  // What the device has taken counts until it can be read again.
+  const [written, setWritten] = useState<{ since: unknown; isOn: boolean }>();
+  const isOn = written && written.since === reading ? written.isOn : Number(reading?.[field]) === 1;
 
   const ask = async () => {
     if (asked !== undefined) return;
@@ -61,8 +66,12 @@ export function AskedSwitch({
   const confirm = async () => {
     setAsking(false);
     const value = t(asked ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff');
-    await send([{ field, value: Number(asked), lines: [{ code: field, title, value }] }], () => void reload());
-    await reload();
+    const settle = (failed: readonly string[]) => {
+      if (!failed.length) setWritten({ since: latest.current, isOn: !!asked });
+      return reload();
+    };
+    const command = { field, value: Number(asked), lines: [{ code: field, title, value }] };
+    await settle(await send([command], (failed) => void settle(failed)));
     // Together with what was read, which is drawn in a transition too.
     startTransition(() => setAsked(undefined));
   };

@@ -20,16 +20,15 @@ export function ResumeCard({ to, device, check }: ResumeCardProps) {
   return (
     <Card contentStyle={styles.card}>
       <StateView of={device} isCard height={52}>
-        {({ breakPoint }) => (
+        {() => (
           <AskedSwitch
             to={to}
             field="breakPoint"
             title={t('device.breakpoint')}
             Icon={<OdmIcon name="icon_app_breakpoint_24" size={20} style={styles.icon} />}
-            isOn={Number(breakPoint) === 1}
+            device={device}
             questions={{ on: 'device.breakpoint.confirm', off: 'device.breakpoint.confirm.off' }}
             check={check}
-            reload={device.reload}
           />
         )}
       </StateView>

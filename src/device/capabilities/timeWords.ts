@@ -23,7 +23,8 @@ export function wordOfTime(time: string): number {
 export const parseHexToTimeStr = (text = ''): string =>
   /^[\da-f]{4}$/i.test(text) ? timeOfWord(Number.parseInt(text, 16)) : unset;
 
-export function timeToMinutes(time: string): number {
-  const [hour, minute] = time.split(':').map(Number);
+/** NaN for what is no time. The cloud may leave one out. */
+export function timeToMinutes(time: string | null | undefined): number {
+  const [hour, minute] = (time ?? '').split(':').map(Number);
   return hour * 60 + minute;
 }

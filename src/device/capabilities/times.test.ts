@@ -19,6 +19,11 @@ test.each([
   expect(isTimeOverlap(periods(...texts))).toEqual(result);
 });
 
+test('periods that the cloud tells without times meet nothing', () => {
+  const untold = { startTime: null, endTime: undefined } as unknown as Period;
+  expect(isTimeOverlap([untold, untold, ...periods('06:00-08:00')])).toEqual({ flag: false });
+});
+
 test.each([
   ['07:00', '09:00', true],
   ['08:00', '22:00', false],

@@ -27,7 +27,7 @@ import { useShownMode } from './useShownMode';
 export default function ChargingStationHome() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
-  const { sn } = useDeviceTab();
+  const { sn } = useDeviceTab({ isFirst: true });
   const { charger, alarmCount, isBusy, isWaiting, order } = useCharger(sn);
   const record: Partial<ChargerBaseInfo> = charger.value ?? {};
   const { chargerStatus, masterDeviceSN, csRunControlModelEnum, inverterWorkMode = 'ECONOMIC_MODE' } = record;

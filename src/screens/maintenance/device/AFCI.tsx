@@ -35,10 +35,9 @@ export default function AFCI() {
                   to={source}
                   field="AFCIFunc"
                   title={t('afci.func')}
-                  isOn={isOn}
+                  device={device}
                   disabled={isOffline || isLocked}
                   questions={{ on: 'afci.openTip', off: 'afci.closeTip' }}
-                  reload={device.reload}
                   borderBottom={isOn}
                 />
                 {isOn && (
