@@ -29,7 +29,7 @@ export const intelligentVisits: VisitsOf<typeof intelligentPages> = {
   '/screens/paramsController/toUManager': { as: 'installer', params: { sn, ratedPower: 10 } },
   '/screens/paramsController/toUManager/edit': {
     as: 'installer',
-    params: { sn, curItem: night, others: [slot], intervalMinutes: 30, ratedPower: 10 },
+    params: { curItem: night, others: [slot], intervalMinutes: 30, ratedPower: 10 },
   },
   '/screens/paramsController/toUManager/timeRange': {
     as: 'installer',

@@ -11,8 +11,8 @@ jest.mock('@/api/deviceMetaApi', () => ({ getDeviceMetaInfo: async () => [] }));
 
 let form: WorkModeFormState;
 
-function Form({ held, sn = 'A110240000130045', isFolded }: { held: WorkMode; sn?: string; isFolded?: boolean }) {
-  form = useWorkModeForm(held, { sn, ratedPower: 10 });
+function Form({ held, isFolded }: { held: WorkMode; isFolded?: boolean }) {
+  form = useWorkModeForm(held, 10);
   return <WorkModeForm form={form} isFolded={isFolded} />;
 }
 
@@ -51,12 +51,6 @@ test.each([
   render(<Form held={charging} />);
   await change(code, value);
   expect(form.isComplete).toBe(isComplete);
-});
-
-test('an inverter of the second generation draws no power from the grid by its export power', async () => {
-  render(<Form held={charging} sn="5110240000130045" />);
-  await change('toUUpPower', '-0.001');
-  expect(form.isComplete).toBe(false);
 });
 
 test('folded, it shows a stored value that can no longer be written, until it is put right', async () => {

@@ -5,18 +5,13 @@ import { useSettingsPage } from './useSettingsPage';
 
 const sections = [{ options: groupConfig.toUGroup.options.filter((code) => code !== 'timeRange') }];
 
-/** Its rated power is in kW. */
-export interface PlannedInverter {
-  sn: string;
-  ratedPower?: number | string | null;
-}
-
 /**
  * Changes a work mode with its parameters: that of a slot of a plan, or that of a price level. Nothing is read from a
- * device or written to one. The brand and the rated power of the inverter bound what goes to the grid.
+ * device or written to one. The rated power, in kW, bounds what goes to the grid.
  */
-export function useWorkModeForm(held: WorkMode, { sn, ratedPower }: PlannedInverter) {
-  const page = useSettingsPage({ source: cloudSource(sn, { ratedPower }), sections, values: held });
+export function useWorkModeForm(held: WorkMode, ratedPower?: number) {
+  // The bounds are alike on all models.
+  const page = useSettingsPage({ source: cloudSource('', { ratedPower }), sections, values: held });
   const shown = (code: keyof WorkMode) => page.rowOf(code).value ?? undefined;
   const toUWorkMode = shown('toUWorkMode');
   const params = paramsOf({ toUWorkMode }).map((code) => [code, shown(code)]);

@@ -44,7 +44,6 @@ export interface IntelligentParams {
     submitDisabled?: boolean;
   };
   '/screens/paramsController/toUManager/edit': {
-    sn: string;
     /** A new slot when missing. */
     curItem?: PlanSlot;
     /** The rest of the plan. */

@@ -12,6 +12,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { getRatedPower } from '@/device/capabilities/ratedPower';
 import { MOST_SLOTS, type ToUSlot } from '@/device/settings/timePlan';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
@@ -37,8 +38,7 @@ export default function ToUManager() {
       curItem,
       others,
       intervalMinutes: interval,
-      sn,
-      ratedPower,
+      ratedPower: getRatedPower(sn, ratedPower),
     });
     if (!answer) return;
     const id = curItem?.id ?? Math.max(0, ...slots.map((slot) => slot.id)) + 1;

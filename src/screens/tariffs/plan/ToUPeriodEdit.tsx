@@ -24,10 +24,10 @@ export default function ToUPeriodEdit() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
-  const { curItem, others, intervalMinutes, ...inverter } = usePageParams('/screens/paramsController/toUManager/edit');
+  const { curItem, others, intervalMinutes, ratedPower } = usePageParams('/screens/paramsController/toUManager/edit');
   const answer = useResult<SlotAnswer>();
   const [timeRange, setTimeRange] = useState(curItem?.timeRange ?? none);
-  const form = useWorkModeForm(curItem ?? {}, inverter);
+  const form = useWorkModeForm(curItem ?? {}, ratedPower);
   const isNew = !curItem;
 
   const remove = useEffectEvent(() => answer('deleted'));

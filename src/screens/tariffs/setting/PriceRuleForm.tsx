@@ -13,6 +13,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { getRatedPower } from '@/device/capabilities/ratedPower';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { getPriceSourceSetting, Octopus } from '../shared/PriceSource';
@@ -45,7 +46,7 @@ export function PriceRuleForm({ setting, stored }: PriceRuleFormProps) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   const { sn, ratedPower } = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
-  const { rule, forms, change, canSave, changed } = usePriceRule(stored, { sn, ratedPower });
+  const { rule, forms, change, canSave, changed } = usePriceRule(stored, getRatedPower(sn, ratedPower));
   const { isBusy, save, sheet } = useSaveRule(!!setting.using, changed);
   const { source, countryId } = setting;
   const type = rule.ctrlType ?? 'TIME_RANGE';

@@ -17,7 +17,7 @@ test.each<[string, AdvancedDynamicSetting, AdvancedDynamicSetting[], AdvancedDyn
   ['what was taken back is not written', shares, [{ ctrlType: 'FIXED' }, { ctrlType: 'PERCENTAGE' }], {}],
   ['a switch goes alone', { autoExportLimit: true }, [{ autoExportLimit: false }], { autoExportLimit: false }],
 ])('beside what somebody else has set meanwhile, %s', (_name, stored, changes, written) => {
-  const { result } = renderHook(() => usePriceRule(stored, { sn: 'one', ratedPower: 10 }));
+  const { result } = renderHook(() => usePriceRule(stored, 10));
   for (const change of changes) act(() => result.current.change(change));
   expect(result.current.changed(theirs)).toEqual({ ...theirs, ...written });
 });

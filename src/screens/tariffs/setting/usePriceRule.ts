@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import type { AdvancedDynamicSetting } from '@/api/types';
-import { type PlannedInverter, useWorkModeForm } from '@/components/settings/useWorkModeForm';
+import { useWorkModeForm } from '@/components/settings/useWorkModeForm';
 import { workModeOf, workModeRegisters } from '@/device/settings/workModeParams';
 import { conditionOf, isWholeCondition } from './condition';
 
 const priceLevels = ['highPriceWorkModel', 'normalPriceWorkModel', 'lowPriceWorkModel'] as const;
 
-/** A rule with what an inverter does at each price level. */
-export function usePriceRule(stored: AdvancedDynamicSetting, inverter: PlannedInverter) {
+/** A rule with what an inverter does at each price level. The rated power, in kW, bounds what goes to the grid. */
+export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number | undefined) {
   const [changes, setChanges] = useState<AdvancedDynamicSetting>({});
   const rule = { ...stored, ...changes };
   const [high, normal, low] = priceLevels.map((level) => workModeOf(stored[level] ?? {}));
   const forms = {
-    highPriceWorkModel: useWorkModeForm(high, inverter),
-    normalPriceWorkModel: useWorkModeForm(normal, inverter),
-    lowPriceWorkModel: useWorkModeForm(low, inverter),
+    highPriceWorkModel: useWorkModeForm(high, ratedPower),
+    normalPriceWorkModel: useWorkModeForm(normal, ratedPower),
+    lowPriceWorkModel: useWorkModeForm(low, ratedPower),
   };
 
   const changedLevels = priceLevels.filter((level) => forms[level].isChanged);
