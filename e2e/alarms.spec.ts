@@ -72,11 +72,15 @@ test('whoever comes back to the app finds what has happened, and clears it in th
   await button(page, /^Arc fault/)
     .first()
     .click();
+  await order(simulator, { pendingPolls: 1 });
   await button(page, 'Clear').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('status').filter({ hasText: 'Total 1' })).toContainText(/succe/i);
-  await button(page, 'Confirm').click();
-  await expect(page.getByText('Repaired automatically').filter({ visible: true })).toBeVisible();
+  // The device answers after the sheet has been closed.
+  await expect(async () => {
+    await button(page, 'Confirm').click({ timeout: 500 });
+    await expect(page.getByText('Total 1')).toBeHidden({ timeout: 500 });
+  }).toPass();
+  await expect(page.getByText('Repaired automatically').filter({ visible: true })).toBeVisible({ timeout: 10_000 });
   await expect(button(page, 'Clear')).toBeHidden();
 });
 

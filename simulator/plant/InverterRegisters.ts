@@ -1,3 +1,4 @@
+import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { registerDescriptorMap } from '@/device/protocol/registerDescriptorMap';
 import { RegisterBank, type RegisterSeeds } from '../inverter/registerBank';
 import type { DeviceFacts } from './facts';
@@ -104,6 +105,7 @@ function fill(bank: RegisterBank, { station, device }: Source): void {
 const now = ({ station }: Source) => station.energy.at(station.minute);
 const today = ({ station }: Source) => station.energies({ from: station.today, to: station.today });
 const output = ({ station, device }: Source) => station.outputOf(device) ?? 0;
+const phasesOf = ({ device }: Source) => new SNParseUtil().parse(device.serial).xiang || 3;
 const tenths = (wattHours: number) => Math.round(wattHours / 100);
 
 /** In tenths of a volt: the grid, the battery and each PV input. */
@@ -119,16 +121,16 @@ const readings: Record<number, Reading> = {
   11000: (source) => now(source).grid,
   ...eachPhase(10994, 2, (source) => now(source).grid / 3),
   ...eachPhase(11009, 2, () => mains),
-  ...eachPhase(11010, 2, (source) => (output(source) / 3 / mains) * 100),
+  ...eachPhase(11010, 2, (source) => (output(source) / phasesOf(source) / mains) * 100),
   11015: () => 5000,
   11016: output,
   11018: ({ station, device }) => tenths(station.figuresOf(device).today ?? 0),
   11028: output,
   11032: (source) => Math.round(innerTemperature(output(source), source.device.ratedPower) * 10),
   11038: () => string,
-  11039: (source) => Math.round((now(source).pv / 2 / string) * 100),
+  11039: (source) => Math.round((output(source) / 2 / string) * 100),
   11040: () => string,
-  11041: (source) => Math.round((now(source).pv / 2 / string) * 100),
+  11041: (source) => Math.round((output(source) / 2 / string) * 100),
   ...eachPhase(30200, 10, () => mains),
   ...eachPhase(30202, 10, () => 5000),
   30254: () => pack,

@@ -17,7 +17,7 @@ interface AfciClearButtonProps {
   /** Among the settings of a device, whatever its alarms. */
   isParams?: boolean;
   disabled?: boolean;
-  /** The device has been told, and the user has seen it. */
+  /** The device has been told, and the user knows. */
   onCleared?: () => void;
 }
 
@@ -40,8 +40,11 @@ function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: 
   const clear = async () => {
     setAsking(false);
     const lines = [{ code: 'AFCIClear', title: t('afci.clear') }];
-    const failed = await send([{ field: 'AFCIClear', value: 1, lines }]);
-    if (!failed.length) onCleared?.();
+    const tell = (failed: readonly string[]) => {
+      if (!failed.length) onCleared?.();
+    };
+    // The device may answer after the sheet has been closed.
+    tell(await send([{ field: 'AFCIClear', value: 1, lines }], tell));
   };
 
   return (

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import type { Figure } from '@/api/types';
-import { NumberFormatter } from '@/components/kit/NumberFormatter';
+import { quantityText } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 
@@ -19,9 +19,7 @@ export function BatteryCharge({ soc, style }: BatteryChargeProps) {
         <View style={[styles.bar, { width: charge && `${Math.max(charge, 5)}%` }]} />
       </View>
       <View style={[styles.pole, charge === 100 && styles.fullPole]} />
-      <Text style={styles.soc}>
-        <NumberFormatter value={soc} />
-      </Text>
+      <Text style={styles.soc}>{quantityText(String(soc ?? '').replace('%', ''), '%')}</Text>
     </View>
   );
 }

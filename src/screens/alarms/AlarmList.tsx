@@ -37,7 +37,7 @@ export default function AlarmList() {
 function PlaceAlarms({ place, id }: { place: AlarmPlace; id: string }) {
   const [alarmStatus, setStatus] = useState<AlarmFilter['alarmStatus']>('CURRENT');
   const [filter, setFilter] = useState<FilterRecord>({});
-  const query = alarmQuery(filter, place, id);
+  const query = alarmQuery(filter, place, id, selectedDevice.stationId);
   const { list, counts } = useAlarms(query && { ...query, alarmStatus });
 
   return (

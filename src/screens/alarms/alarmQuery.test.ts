@@ -28,10 +28,10 @@ it.each<[AlarmPlace, string | undefined, object, object | null]>([
   ['everywhere', undefined, {}, empty],
   ['everywhere', undefined, typed, { ...narrowed, text: 'arc', alarmName: 'fault' }],
   ['station', 'st-1', typed, { ...narrowed, text: 'arc', alarmName: 'fault', stationId: 'st-1' }],
-  ['device', 'A11', typed, { ...narrowed, text: 'A11', alarmName: 'arc' }],
+  ['device', 'A11', typed, { ...narrowed, text: 'A11', alarmName: 'arc', stationId: 'st-2' }],
   // Without its id the alarms of everybody would show.
   ['station', '', {}, null],
   ['device', '', {}, null],
 ])('%s %s asks for what was typed', (place, id, filter, expected) => {
-  expect(alarmQuery(filter, place, id)).toEqual(expected);
+  expect(alarmQuery(filter, place, id, 'st-2')).toEqual(expected);
 });

@@ -6,12 +6,14 @@ export type AlarmPlace = 'everywhere' | 'station' | 'device';
 
 /**
  * What the cloud is asked for; nothing while the place has no `id`, that of the station or the device's serial number.
- * The serial number takes the place of the search text, which on a device is for the names of its alarms.
+ * The serial number takes the place of the search text, which on a device is for the names of its alarms. What a device
+ * told of at another place than its `stationId` is left out.
  */
 export function alarmQuery(
   { search = '', alarmName = '', alarmId = '', dateTime = [], type = [] }: FilterRecord,
   place: AlarmPlace,
   id = '',
+  stationId = '',
 ): Omit<AlarmFilter, 'alarmStatus'> | null {
   if (place !== 'everywhere' && !id) return null;
   const [beginQueryTime = '', endQueryTime = ''] = dateTime;
@@ -22,7 +24,7 @@ export function alarmQuery(
     endQueryTime,
     alarmId,
     alarmName: isDevice ? search : alarmName,
-    stationId: place === 'station' ? id : '',
+    stationId: { everywhere: '', station: id, device: stationId }[place],
     alarmType: type,
   };
 }

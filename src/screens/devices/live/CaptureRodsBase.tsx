@@ -36,7 +36,8 @@ export default function CaptureRodsBase() {
       <StateView of={facts}>
         {(entries) => {
           const labelOf = (field: string) => entries.find((entry) => entry.field === field)?.label ?? '';
-          const textOf = (field: string) => String(entries.find((entry) => entry.field === field)?.value ?? '');
+          const told = (field: string) => entries.find((entry) => entry.field === field)?.value;
+          const textOf = (field: string) => String(told(field) ?? '');
           const status = textOf('deviceStatus');
           return (
             <>
@@ -49,7 +50,7 @@ export default function CaptureRodsBase() {
                 <FactRows
                   facts={fields.map((field) => ({
                     label: labelOf(field),
-                    value: field === CONNECTED ? serverTime(textOf(field), textOf('STATION_UTC')) : textOf(field),
+                    value: field === CONNECTED ? serverTime(told(field), textOf('STATION_UTC')) : textOf(field),
                     canCopy: copied.includes(field),
                   }))}
                 />

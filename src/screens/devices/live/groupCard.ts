@@ -31,7 +31,8 @@ export function valueText({ value, unit }: Partial<DeviceDetailEntry> = {}, form
 }
 
 /** A caption with the unit of its values. */
-export const withUnit = (caption: string, unit?: string) => (unit ? `${caption} (${unit})` : caption);
+export const withUnit = (caption: string | undefined, unit?: string) =>
+  [caption, unit && `(${unit})`].filter(Boolean).join(' ');
 
 /** Serial number, model and firmware. */
 export const baseLines = ({ base }: DeviceDetail): DetailLine[] =>
