@@ -17,7 +17,7 @@ interface PhaseTableProps {
 const MOST_GROWN = 1.2;
 
 /** The unit may stand on a line of its own. */
-const breakable = (caption: string) => caption.replace('(', '\u200B(');
+const breakable = (caption: string | null) => caption?.replace('(', '\u200B(');
 
 /** Values by phase or by input; stands in a card. */
 export function PhaseTable({ corner = '', heads, rows }: PhaseTableProps) {

@@ -23,6 +23,8 @@ export const selectedStation = {
   name: '',
   /** The station's own date; history pages start on it and allow no later one. */
   stationDate: null as string | null,
+  /** The phone's date when that was told. */
+  toldOn: '',
 };
 
 /** `stationId` is that of its station. */

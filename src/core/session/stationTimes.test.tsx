@@ -1,6 +1,6 @@
 import { serverTime } from './serverTime';
 import { selectedStation, userInfo } from './sessionGlobals';
-import { stationToday } from './stationToday';
+import { rememberStationDate, stationToday } from './stationToday';
 
 afterEach(() => {
   selectedStation.stationDate = null;
@@ -15,6 +15,15 @@ it('takes the day from the station, and from the phone only without one', () => 
   expect(stationToday()).toBe('2027-01-01');
   selectedStation.stationDate = '2027.01.01';
   expect(stationToday()).toBe('2027-01-01');
+});
+
+it('goes on with the days while the app rests', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 28, 23) });
+  // West of the phone, whose clock changes in the second night.
+  rememberStationDate('2026.03.27');
+  expect(stationToday()).toBe('2026-03-27');
+  jest.setSystemTime(new Date(2026, 2, 30, 0, 5));
+  expect(stationToday()).toBe('2026-03-29');
 });
 
 it.each([

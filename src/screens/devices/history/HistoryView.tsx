@@ -10,6 +10,7 @@ import { Empty } from '@/components/kit/Empty';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { stationToday } from '@/core/session/stationToday';
 import type { HistorySource } from './historySources';
@@ -25,6 +26,8 @@ function History({ sn, source }: { sn: string; source: HistorySource }) {
   const { t } = useI18nFormat();
   const view = useChartPeriod(sn, stationToday());
   const chart = useHistoryChart(sn, view, (period) => source.getPower({ sn, ...periodQuery(period) }), source);
+  // By then it may be another day.
+  useReturnRefresh(() => void chart.reload());
   const isLoading = chart.state === 'loading';
   const hadPower = useRef(false);
   if (chart.state === 'value') hadPower.current = true;

@@ -122,11 +122,11 @@ export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
   const isOffGrid = isStorage && detail.meta.WORK_MODEL === 'OFF_GRID_MODE';
   const hasExportLimit = kind === 'grid' && detail.meta.ANTI === '1';
 
-  const tableRows = (group: number, row: number, caption?: TextKey): DetailTable['rows'] => {
+  const tableRows = (group: number, row: number, caption?: TextKey, name?: string): DetailTable['rows'] => {
     const found = table(group, row);
     if (!found && !caption) return [];
     // The client's own captions end in the unit that most devices use, but not all.
-    const label = caption ? i18nFormat(caption).replace(/ ?\([^()]*\)$/, '') : found!.groupName;
+    const label = caption ? i18nFormat(caption).replace(/ ?\([^()]*\)$/, '') : (name ?? found!.groupName);
     return [{ label: withUnit(label, cells(found)[0]?.unit), values: cells(found).map(({ value }) => value) }];
   };
 
@@ -212,7 +212,7 @@ export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
     const rows = backup.flatMap(([row, caption]) => tableRows(7, row, caption));
     return {
       title: title(7),
-      parts: [{ heads: phases, rows: standsAlone ? [...rows, ...tableRows(8, 2)] : rows }],
+      parts: [{ heads: phases, rows: standsAlone ? [...rows, ...tableRows(8, 2, undefined, title(8))] : rows }],
     };
   };
 
