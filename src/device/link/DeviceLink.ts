@@ -42,8 +42,6 @@ interface Request {
   settle(answer: unknown, problem?: LinkProblem): void;
   /** What has to follow its answer at once. */
   next?(): Request | undefined;
-  /** The number of registers that are read to make sure of its answer. */
-  check?: number;
 }
 
 const usualTimeout = 10_000;
@@ -72,8 +70,6 @@ export class DeviceLink {
   private current?: Request;
   private free = (_problem?: LinkProblem) => {};
   private received: Uint8Array = new Uint8Array();
-  /** What had arrived when the request before had its answer. */
-  private receivedBefore: Uint8Array = new Uint8Array();
   private timer?: ReturnType<typeof setTimeout>;
   private isWorking = false;
   private isClean = true;
@@ -142,7 +138,6 @@ export class DeviceLink {
   /** Cancels all requests, since the connection ends by our own will. */
   end(): void {
     const requests = this.waiting.splice(0);
-    this.received = new Uint8Array();
     this.finish(undefined, 'cancelled');
     for (const request of requests) request.settle(undefined, 'cancelled');
   }
@@ -207,16 +202,11 @@ export class DeviceLink {
     return new Promise((free) => {
       this.free = free;
       this.current = request;
-      this.receivedBefore = this.received;
       this.received = new Uint8Array();
       this.wait(request.timeout, () => this.finish(undefined, 'no answer'));
-      this.send(request.frame, request);
-    });
-  }
-
-  private send(frame: Uint8Array, request: Request): void {
-    this.transport.send(frame)?.catch(() => {
-      if (this.current === request) this.finish(undefined, 'lost');
+      this.transport.send(request.frame)?.catch(() => {
+        if (this.current === request) this.finish(undefined, 'lost');
+      });
     });
   }
 
@@ -229,31 +219,13 @@ export class DeviceLink {
     this.received = this.received.length ? new ByteUtil().concatTypedArrays(this.received, bytes) : bytes;
     const answer = request.find(this.received);
     if (answer === undefined) {
-      this.received = this.received.slice(-2 * longestReply);
+      this.received = this.received.slice(-longestReply);
       return;
     }
     const { gather } = request;
     const more = typeof gather === 'number' ? gather : gather(this.received);
     if (more) this.wait(more, () => this.finish(request.find(this.received)));
-    else if (gather === 0 && this.isRepeated(request, answer)) this.makeSure(request, answer);
     else this.finish(answer);
-  }
-
-  /** Whether the request before had the same answer: the device may have said it twice and not answered this one yet. */
-  private isRepeated({ find, check }: Request, answer: unknown): boolean {
-    return this.isClean && !check && JSON.stringify(find(this.receivedBefore)) === JSON.stringify(answer);
-  }
-
-  /** Once a read of another length is answered, the true answer has come, or it was this one. */
-  private makeSure(request: Request, answer: unknown): void {
-    const { frame, find } = request;
-    const { address, count } = flushes.find((each) => each.count !== frame[5])!;
-    const check = new CommandRequest().rtu03(address, count);
-    const isOver = replyTo(check, false);
-    request.check = count;
-    request.find = (received) => isOver(received) && (find(received) ?? answer);
-    this.received = new Uint8Array();
-    this.send(check, request);
   }
 
   private finish(answer: unknown, problem?: LinkProblem): void {
@@ -265,7 +237,6 @@ export class DeviceLink {
       this.isClean = false;
       const [, code, , , , count] = request.frame;
       if (code === 0x03) this.unanswered.set(count, Date.now());
-      if (request.check) this.unanswered.set(request.check, Date.now());
     }
     request.settle(answer, problem);
     this.free(problem);

@@ -125,19 +125,16 @@ test('an answer that nobody asked for is cleared away before the next request', 
   ]);
 });
 
-test('an answer that is said twice never passes for the next one, which may truly be the same', async () => {
-  bank.set(50010, 257);
-  bank.refuse(25100);
-  device.faults = { twice: 1 };
-  const fields = ['workMode', 'deviceRole', 'CommunicationMode', 'antiRefluxState', 'WorkStatus'];
-  const answers = Promise.all(fields.map((field) => readDirect([field])));
-  expect(Object.assign({}, ...((await outcomeOf(answers)) as object[]))).toEqual({
-    workMode: 257,
-    deviceRole: 257,
-    CommunicationMode: 0,
-    antiRefluxState: null,
-    WorkStatus: 0,
-  });
+test('the same answer again takes no further frame, also from a datalogger whose inverter is off', async () => {
+  for (const address of [10000, 10011]) bank.refuse(address);
+  bank.set(60119, 1);
+  for (let count = 0; count < 3; count++) {
+    expect(await outcomeOf(readDirect(['NetWorkState']))).toEqual({ NetWorkState: 1 });
+  }
+  for (let count = 0; count < 3; count++) {
+    expect(await outcomeOf(writeFields({ CaptureRodsStartScan: 1 }))).toEqual({ CaptureRodsStartScan: 'written' });
+  }
+  expect(device.requests).toHaveLength(6);
 });
 
 test.each([

@@ -164,7 +164,8 @@ async function request(random: Random, bank: RegisterBank): Promise<boolean> {
   }
 }
 
-const faults: Fault[] = ['drop', 'delay', 'split', 'join', 'badCrc', 'twice', 'cut'];
+/** Not "twice": only a further frame after each answer could tell the second copy from the next answer. */
+const faults: Fault[] = ['drop', 'delay', 'split', 'join', 'badCrc', 'cut'];
 
 function letThingsGoWrong(random: Random): void {
   const fault = pick(random, faults);
@@ -173,10 +174,8 @@ function letThingsGoWrong(random: Random): void {
   mockAir.device.faults = random.upTo(1) ? { [fault]: every } : {};
   mockAir.device.delayTime = random.upTo(15_000);
   mockAir.noise = () => (random.upTo(9) ? [] : random.bytes(random.upTo(12)));
-  // An answer said twice can't be told from the next one when that never comes.
-  const isLossless = 'twice' in mockAir.device.faults;
   mockAir.fateOfRequest = () =>
-    isLossless || random.upTo(9) ? 'arrives' : pick(random, ['is lost', 'arrives, but counts as failed'] as const);
+    random.upTo(9) ? 'arrives' : pick(random, ['is lost', 'arrives, but counts as failed'] as const);
 }
 
 function letAllBeWell(): void {

@@ -9,8 +9,7 @@ const refusalLength = 5;
 
 /**
  * Gives the function that finds the reply to this request in what has arrived so far. Whatever does not fit is noise:
- * only check value, function and length, or the echoed address, make a reply. The unit byte may be any. Of several the
- * last one counts: those before it belong to earlier requests.
+ * only check value, function and length, or the echoed address, make a reply. The unit byte may be any.
  */
 export function replyTo(request: Uint8Array, canBeRefused = true): (received: Uint8Array) => Reply | undefined {
   const code = request[1];
@@ -22,7 +21,7 @@ export function replyTo(request: Uint8Array, canBeRefused = true): (received: Ui
     const isIntact = (start: number, size: number) =>
       start + size <= received.length && crcOf(received, start, start + size) === 0;
 
-    for (let start = received.length - refusalLength; start >= 0; start--) {
+    for (let start = 0; start + refusalLength <= received.length; start++) {
       const told = received[start + 1];
       if (canBeRefused && told === code + refusal && isIntact(start, refusalLength))
         return { refused: received[start + 2] };
