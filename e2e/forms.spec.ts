@@ -81,6 +81,17 @@ test.describe('by touch', () => {
   });
 });
 
+test('the cross empties the search box of a filter', async ({ page }) => {
+  await page.goto('/?section=filters');
+  const box = page.getByRole('searchbox').first();
+  await box.fill('A1');
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await page.keyboard.type('B2');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('status').first()).toHaveText('{"search":"B2"}');
+  await expect(box).toHaveValue('B2');
+});
+
 test('a refused form shows its first error', async ({ page }) => {
   await open(page, 'en');
   const name = page.getByRole('textbox', { name: 'Station name' });

@@ -120,6 +120,17 @@ it('waits for both ends of a time range', async () => {
   expect(reported).toHaveBeenCalledWith({ dateTime: ['2026-05-20', '2026-05-20'] });
 });
 
+it('takes a filter away after half a time range was dropped', async () => {
+  render(<Page start={{ type: ['Error'] }} />);
+  press('Filter');
+  await pickDay('Start time');
+  press('Filter');
+  press('Filter');
+  tick('Error');
+  press('Confirm');
+  expect(reported).toHaveBeenCalledWith({});
+});
+
 it('takes and drops a whole group of choices', () => {
   render(<Page />);
   press('Filter');

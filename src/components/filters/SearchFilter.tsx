@@ -55,17 +55,12 @@ export function SearchFilter({
   const isOpen = panelTop !== undefined;
 
   const [edited, setEdited] = useState(value ?? {});
-  const [isIncomplete, setIsIncomplete] = useState(false);
   useChange(value, () => value && setEdited(value));
 
   const tellVisible = useEffectEvent((isShown: boolean) => onVisible?.(isShown));
   useEffect(() => tellVisible(isOpen), [isOpen]);
 
-  const edit = (key: string, entry: unknown) => {
-    const next = withFilter(edited, key, entry);
-    setEdited(next);
-    if (!isEmptyValue(entry)) setIsIncomplete(lacksEnd(next.dateTime));
-  };
+  const edit = (key: string, entry: unknown) => setEdited(withFilter(edited, key, entry));
 
   const open = () => {
     keyboard.dismiss();
@@ -125,7 +120,7 @@ export function SearchFilter({
         onClose={close}
         onReset={reset}
         onAffirm={affirm}
-        isAffirmDisabled={isIncomplete}
+        isAffirmDisabled={lacksEnd(edited.dateTime)}
       />
     </>
   );

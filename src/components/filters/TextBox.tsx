@@ -16,6 +16,7 @@ import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { bareInput } from '../kit/bareInput';
 import { focusRing } from '../kit/focusRing';
+import { keepsFocus } from '../kit/keepsFocus';
 
 export interface TextBoxProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   value?: string;
@@ -83,9 +84,11 @@ export function TextBox({
         style={[styles.input, { paddingLeft: textStart }, inputStyle]}
       />
       {showClear && value !== '' && (
-        <PressArea aria-label={t('base.clear')} hitSlop={10} onPress={clear} style={styles.clear}>
-          <CustomIcon name="icon_app_clear_24" size={18} color={appTheme.grayIconColor} />
-        </PressArea>
+        <View {...keepsFocus}>
+          <PressArea aria-label={t('base.clear')} hitSlop={10} onPress={clear} style={styles.clear}>
+            <CustomIcon name="icon_app_clear_24" size={18} color={appTheme.grayIconColor} />
+          </PressArea>
+        </View>
       )}
     </View>
   );

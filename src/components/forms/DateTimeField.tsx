@@ -4,7 +4,6 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { dismiss } from '@/platform/keyboard';
 import { CalendarDatePicker } from './CalendarDatePicker';
 import type { FieldProps } from './formFieldOption';
-import { useFieldError } from './useFieldError';
 import { ValueRow } from './ValueRow';
 import { WheelDateTimePicker } from './WheelDateTimePicker';
 
@@ -20,14 +19,12 @@ export function DateTimeField({
   formatTime = type === 'time' ? 'HH:mm' : 'YYYY-MM-DD',
   valueFormat,
   minDate,
-  error,
   onChange,
   ...row
 }: DateTimeFieldProps) {
   /** When the picker was opened: an empty field starts at this time. */
   const [openedAt, setOpenedAt] = useState<dayjs.Dayjs>();
   const [isOpen, setIsOpen] = useState(false);
-  const [shownError] = useFieldError(error, value);
   const open = () => {
     dismiss();
     setOpenedAt(dayjs());
@@ -45,7 +42,6 @@ export function DateTimeField({
         {...row}
         text={value && valueFormat ? dayjs(value).format(valueFormat) : (value ?? '')}
         icon={<CustomIcon name="icon_app_calendar_20" size={20} />}
-        error={shownError}
         isActive={isOpen}
         onPress={open}
       />

@@ -7,20 +7,10 @@ import { PressArea } from '../kit/PressArea';
 import { FieldRow } from './FieldRow';
 import type { FieldProps } from './formFieldOption';
 import { ImageUploadModal } from './ImageUploadModal';
-import { useFieldError } from './useFieldError';
 
 /** A picture, stored as its path. */
-export function ImageField({
-  value,
-  imageDefault,
-  error,
-  disabled = false,
-  readOnly = false,
-  onChange,
-  ...row
-}: FieldProps) {
+export function ImageField({ value, imageDefault, disabled = false, readOnly = false, onChange, ...row }: FieldProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const [shownError] = useFieldError(error, value);
   const source = value ? { uri: value } : imageDefault;
   const isFixed = disabled || readOnly;
   const close = () => setIsOpen(false);
@@ -29,7 +19,6 @@ export function ImageField({
     <>
       <FieldRow
         {...row}
-        error={shownError}
         isTall
         end={
           <PressArea aria-label={row.title} disabled={isFixed} onPress={() => setIsOpen(true)} style={styles.picture}>

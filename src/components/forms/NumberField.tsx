@@ -5,7 +5,6 @@ import type { FieldProps } from './formFieldOption';
 import { numberKeyboard } from './numberKeyboard';
 import { TextRow } from './TextRow';
 import { useDraft } from './useDraft';
-import { useFieldError } from './useFieldError';
 import { useFieldTexts } from './useFieldTexts';
 
 /** With a point before the decimals, whichever separator was typed. */
@@ -32,10 +31,6 @@ export function NumberField({
   const texts = useFieldTexts();
   const stored = String(value ?? '');
   const check = (text: string) => verify?.(text) || (text && parseNumber(text) === undefined ? texts.noNumber : '');
-  // What is only shown may have a unit, and nobody can mend it.
-  const isReadOnly = row.readOnly || row.mode === 'view';
-  const [shownError, showError] = useFieldError(error, stored, isReadOnly ? undefined : check);
-
   const [text, setText] = useState(decimalFormatter(stored));
   const [owned, setOwned] = useState(stored);
   if (owned !== stored) {
@@ -50,6 +45,14 @@ export function NumberField({
     return number;
   });
 
+  const [isTyped, setTyped] = useState(false);
+  const ownError = () => {
+    const number = draft === undefined ? stored : normalised(draft);
+    // What is only shown may have a unit, and nobody can mend it.
+    if (row.readOnly || row.mode === 'view' || !(number || isTyped)) return '';
+    return row.isRequired && !verify && !number ? texts.required(row.title) : check(number);
+  };
+
   return (
     <TextRow
       {...row}
@@ -58,11 +61,10 @@ export function NumberField({
       text={draft ?? text}
       readText={decimalFormatter(stored)}
       copyText={stored}
-      error={shownError}
+      error={(draft === undefined && error) || ownError()}
       onChangeText={(typed) => {
         change(typed);
-        const isMissing = row.isRequired && !verify && !typed;
-        showError(isMissing ? texts.required(row.title) : check(normalised(typed)));
+        setTyped(true);
       }}
       onFocusChange={(isFocused) => !isFocused && commit()}
       leavesWithKeyboard

@@ -133,6 +133,42 @@ it('checks by itself after every change and leaves the focus where it is', () =>
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
+describe('what is wrong with a refused form', () => {
+  const alerts = () => screen.queryAllByRole('alert').map(({ props }) => props.children);
+
+  it.each([undefined, 'inputNumber'] as const)('is said as often as it is refused (%s)', (type) => {
+    // A rule that says nothing of an empty field.
+    const verify = (text: string) => text?.length > 3 && 'Too long';
+    render(<Page options={[shown({ key: 'name', type, isRequired: true, verify })]} />);
+    confirm();
+    fireEvent(field('name'), 'focus');
+    fireEvent(field('name'), 'blur');
+    confirm();
+    expect(alerts()).toEqual(['name Required Fields']);
+    fireEvent.changeText(field('name'), '5');
+    expect(alerts()).toEqual([]);
+    fireEvent.changeText(field('name'), '');
+    confirm();
+    expect(alerts()).toEqual(['name Required Fields']);
+  });
+
+  it('is said no longer once another field has set it right', () => {
+    let first = '';
+    const verify = (text: string) => text !== first && 'They differ';
+    render(<Page options={[shown({ key: 'first' }), shown({ key: 'second', isRequired: true, verify })]} />);
+    const write = (name: string, text: string) => {
+      if (name === 'first') first = text;
+      fireEvent.changeText(field(name), text);
+    };
+    write('first', 'Sun');
+    write('second', 'Sunny');
+    confirm();
+    expect(alerts()).toEqual(['They differ']);
+    write('first', 'Sunny');
+    expect(alerts()).toEqual([]);
+  });
+});
+
 it('shows an error of the page, also the same one again', () => {
   const options = [shown({ key: 'name' })];
   const view = render(<Page options={options} error={{ name: 'Taken' }} />);

@@ -78,6 +78,12 @@ interface OptionsFormProps {
 
 const nothing = {};
 
+/** The errors of values that the record still holds. */
+function standing({ errors, record }: { errors: FormErrors; record: FormRecord }, present: FormRecord): FormErrors {
+  const isHeld = ([key]: [string, string]) => JSON.stringify(record[key]) === JSON.stringify(present[key]);
+  return Object.fromEntries(Object.entries(errors).filter(isHeld));
+}
+
 /** A form made of a list of fields. The page keeps the record. */
 export function OptionsForm({
   ref,
@@ -112,12 +118,17 @@ export function OptionsForm({
   const bottomHeight = useSafeBottomHeight();
   const texts = useFieldTexts();
   const [blurFlag, setBlurFlag] = useState(false);
-  const [errors, setErrors] = useState(error);
+  /** What the page has found, and in which record. */
+  const [given, setGiven] = useState({ errors: error, record: value });
   const [givenError, setGivenError] = useState(error);
   if (givenError !== error) {
     setGivenError(error);
-    setErrors(error);
+    setGiven({ errors: error, record: value });
   }
+  /** What the latest check has found. A change of one field may set another one right. */
+  const [found, setFound] = useState<FormErrors>(nothing);
+  const wrong = options.filter(({ key }) => found[key]);
+  const errors = { ...standing(given, value), ...checkFields(wrong, value, verifyed, texts) };
 
   /** What is seen: several fields may report before the page has drawn the form anew. */
   const record = useRef(value);
@@ -129,7 +140,6 @@ export function OptionsForm({
   const change = (key: string, next: FieldValue, message?: Verdict) => {
     record.current = { ...record.current, [key]: next };
     messages.current = { ...messages.current, [key]: message };
-    setErrors((shown) => (shown[key] ? { ...shown, [key]: '' } : shown));
     onChange?.(record.current, messages.current);
   };
 
@@ -140,7 +150,10 @@ export function OptionsForm({
       onError?.(found);
       onErrors?.(found);
     }
-    if (showError) setErrors(found);
+    if (showError) {
+      setFound(found);
+      setGiven({ errors: nothing, record: record.current });
+    }
     return isWrong;
   };
 

@@ -9,7 +9,6 @@ import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
 import type { FieldProps, PageLinkType } from './formFieldOption';
 import { pageLinkRoutes } from './pageLinkRoutes';
 import { pageLinkText } from './pageLinkText';
-import { useFieldError } from './useFieldError';
 import { ValueRow } from './ValueRow';
 
 interface PageLinkFieldProps extends FieldProps {
@@ -28,13 +27,11 @@ export function PageLinkField({
   value,
   rowValue = value,
   displayText,
-  error,
   onChange,
   ...row
 }: PageLinkFieldProps) {
   const { t } = useI18nFormat();
   const pageParams = useRoute().params;
-  const [shownError] = useFieldError(error, value);
   const isWorkMode = route.includes('paramSetting/workModel');
   const workMode =
     isWorkMode && getWorkModeList(directConnect.sn, undefined, true).find((mode) => mode.value === topValue.value);
@@ -61,7 +58,6 @@ export function PageLinkField({
     <ValueRow
       {...row}
       text={displayText || (workMode ? t(textKey(workMode.text)) : pageLinkText(value))}
-      error={shownError}
       onPress={open}
     />
   );

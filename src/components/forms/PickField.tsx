@@ -5,7 +5,6 @@ import { BottomDrawer } from './BottomDrawer';
 import type { FieldProps, PickOption } from './formFieldOption';
 import { PopupList, type PopupListProps } from './PopupList';
 import type { PopupOption } from './popupOptions';
-import { useFieldError } from './useFieldError';
 import { ValueRow } from './ValueRow';
 
 interface PickFieldProps extends FieldProps {
@@ -27,13 +26,11 @@ export function PickField({
   options = [],
   showPleaseSelect = false,
   config,
-  error,
   onChange,
   ...row
 }: PickFieldProps) {
   const { t } = useI18nFormat();
   const [isOpen, setIsOpen] = useState(false);
-  const [shownError] = useFieldError(error, value);
   const items = options.map(toPopupOption);
   const chosen = items.find(({ key }) => key === value);
   const text =
@@ -47,7 +44,6 @@ export function PickField({
       <ValueRow
         {...row}
         text={text}
-        error={shownError}
         isActive={isOpen}
         onPress={
           type === 'pick'

@@ -2,18 +2,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { Switch } from '../kit/Switch';
 import { FieldRow } from './FieldRow';
 import type { FieldProps } from './formFieldOption';
-import { useFieldError } from './useFieldError';
 
 /** On or off. It reports its state when it is first drawn, so that the record holds it from the start. */
-export function SwitchField({ value = false, error, disabled, readOnly, onChange, ...row }: FieldProps) {
-  const [shownError] = useFieldError(error, value);
+export function SwitchField({ value = false, disabled, readOnly, onChange, ...row }: FieldProps) {
   const reportStart = useEffectEvent(() => onChange?.(value));
   useEffect(() => reportStart(), []);
 
   return (
     <FieldRow
       {...row}
-      error={shownError}
       end={
         <Switch
           value={!!value}

@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import type { FieldProps } from './formFieldOption';
 import { TextRow } from './TextRow';
-import { useFieldError } from './useFieldError';
 import { useFieldTexts } from './useFieldTexts';
 
 export interface TextFieldProps extends Omit<FieldProps, 'type'> {
@@ -15,11 +15,13 @@ export interface TextFieldProps extends Omit<FieldProps, 'type'> {
 export function TextField({ type = 'text', value, error, verify, onChange, focusStateChange, ...row }: TextFieldProps) {
   const texts = useFieldTexts();
   const text = String(value ?? '');
-  const check = (typed: string) => {
-    if (verify) return verify(typed);
-    return row.isRequired && !typed ? texts.required(row.title) : '';
+  /** An empty field is left in peace until the user has been there. */
+  const [isEntered, setEntered] = useState(false);
+  const check = () => {
+    if (row.readOnly || row.mode === 'view' || !(text || isEntered)) return '';
+    if (verify) return verify(text);
+    return row.isRequired && !text ? texts.required(row.title) : '';
   };
-  const [shownError, showError] = useFieldError(error, text, check);
 
   return (
     <TextRow
@@ -28,14 +30,13 @@ export function TextField({ type = 'text', value, error, verify, onChange, focus
       readText={type === 'password' && text ? '••••••••' : text}
       copyText={text}
       isPassword={type === 'password'}
-      error={shownError}
+      error={error || check()}
       onChangeText={(typed) => {
-        const verdict = verify?.(typed);
-        onChange?.(typed, verdict);
-        showError(check(typed));
+        setEntered(true);
+        onChange?.(typed, verify?.(typed));
       }}
       onFocusChange={(isFocused) => {
-        if (!isFocused) showError(check(text));
+        if (!isFocused) setEntered(true);
         if (type === 'account') focusStateChange?.(isFocused);
       }}
     />

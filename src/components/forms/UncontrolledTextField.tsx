@@ -2,13 +2,12 @@ import { useState } from 'react';
 import type { FieldProps } from './formFieldOption';
 import { TextRow } from './TextRow';
 import { useDraft } from './useDraft';
-import { useFieldError } from './useFieldError';
 
 /** A line of text that is reported when it is left. Only a new `key` makes the field take another text from its owner. */
 export function UncontrolledTextField({ value, error, verify, onChange, fieldName = '', ...row }: FieldProps) {
   const stored = String(value ?? '');
   const [text, setText] = useState(stored);
-  const [shownError, showError] = useFieldError(error);
+  const [isTyped, setTyped] = useState(false);
   const { draft, change, commit } = useDraft(fieldName, (typed) => {
     setText(typed);
     onChange?.(typed, verify?.(typed));
@@ -22,10 +21,10 @@ export function UncontrolledTextField({ value, error, verify, onChange, fieldNam
       text={draft ?? text}
       readText={stored}
       copyText={stored}
-      error={shownError}
+      error={(draft === undefined && error) || (isTyped && verify?.(draft ?? text))}
       onChangeText={(typed) => {
         change(typed);
-        showError(verify?.(typed));
+        setTyped(true);
       }}
       onFocusChange={(isFocused) => !isFocused && commit()}
     />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { Button } from '@/components/kit/Button';
@@ -20,17 +20,11 @@ interface FirstSettingsProps {
 
 /** The first step: language, country, time zone and date format. */
 export function FirstSettings({ isLastStep, onNext }: FirstSettingsProps) {
-  const { t, i18n } = useI18nFormat();
+  const { t } = useI18nFormat();
   const locale = useStore(({ app }) => app.locale);
   const form = useRef<OptionsFormHandle>(null);
   const { stored, value, options, change, save, isBusy } = useUserSetting();
   const [isEntering, enter] = useSubmit();
-
-  const translateErrors = useEffectEvent(() => {
-    if (Object.values(form.current?.error ?? {}).some(Boolean)) form.current?.verifyForm();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the messages were written in the language before
-  useEffect(() => translateErrors(), [i18n.language]);
 
   const confirm = async () => {
     if (form.current?.verifyForm() !== false || !(await save())) return;
