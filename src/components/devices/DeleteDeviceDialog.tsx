@@ -37,7 +37,8 @@ export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }:
       content={t(device && takesOthersAlong(device) ? 'confirm.delete.device' : 'device.single.delete.confir.tips')}
       isSensitive
       confirmBtnDisabled={isBusy}
-      cancel={onClose}
+      // Its end must not close the question about another device.
+      cancel={isBusy ? undefined : onClose}
       confirm={() => device && confirm(device)}
     />
   );
