@@ -68,6 +68,7 @@ test.each<[DirectSettingCode, string, Record<string, string | number>, Device, s
   ['delay', '30.0', {}, {}, undefined],
   ['overvoltageProtectionTime', '1,000', {}, {}, ['directConnection.pleaseEnterInteger']],
   ['pfFactor', '0,950', {}, {}, undefined],
+  ['powerFromGrid', '0.500', {}, {}, undefined],
   ['pfFactor', '0.9995', {}, {}, ['directConnection.pleaseReserve', '3', 'directConnection.decimalPlaces']],
   ['IP', '256.1.1.1', {}, {}, ['directConnection.WiFiSetting.IPaddressIllegality']],
   ['Gateway', '1.2.3', {}, {}, ['Gateway ', refused]],

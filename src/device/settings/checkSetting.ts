@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { isValidIP } from '@/core/format/inputValidators';
+import { mayBeThousands } from '@/core/format/mayBeThousands';
 import { parseNumber } from '@/core/format/parseNumber';
 import { ByteUtil } from '../protocol/ByteUtil';
 import { label } from './settingBuilders';
@@ -39,9 +40,9 @@ function checkNumber(
   if (conflict) return [conflict];
   if (!isTyped) return undefined;
 
-  // The direct pages judge the number ("5.0" is whole), the cloud pages the text. "1,000" may be meant for a thousand.
-  const text = input.trim();
-  const judged = context.link === 'direct' && !/[.,]\d{3}$/.test(text) ? new BigNumber(value).toFixed() : text;
+  // The direct pages judge the number ("5.0" is whole), the cloud pages the text.
+  const isNumberJudged = context.link === 'direct' && !mayBeThousands(input);
+  const judged = isNumberJudged ? new BigNumber(value).toFixed() : input.trim();
   const [, decimals] = judged.split(/[.,]/);
   const tooMany = decimals !== undefined && (range.decimals === 0 || decimals.length > range.decimals);
   if (tooMany) return decimalsMessage(range.decimals, context);

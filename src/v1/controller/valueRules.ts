@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { floatCalculator } from '@/core/format/floatCalculator';
 import { isJSONString } from '@/core/format/isJSONString';
+import { mayBeThousands } from '@/core/format/mayBeThousands';
 import { parseNumber } from '@/core/format/parseNumber';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { SettingConfigItem } from './types';
@@ -69,13 +70,19 @@ export function dealIntOrFloatData(raw: unknown, item: Scaled): { value: string;
   return { value, errorMessage: checkedValue({ ...item, value }) };
 }
 
-/** What was typed as it would be written: a plain number in the decimals of its rule. Nothing for what is no number. */
+/**
+ * What was typed as it would be written: a plain number in the decimals of its rule. Nothing for what is no number, nor
+ * for what may be meant for another one.
+ */
 export function writtenNumber(typed: string, { settingValueType, settingValueRule }: Judged): string | undefined {
   const number = parseNumber(typed);
   if (number === undefined) return undefined;
   const isWhole = settingValueType === 'int';
   // The rules of whole numbers refuse any decimals, so these have to stay.
   if (isWhole && settingValueRule && /[.,]/.test(typed)) return typed.trim().replace(',', '.');
+  // A rule that names no decimals takes any.
+  const decimals = isWhole ? 0 : ruleOf(settingValueRule).presion || Number.POSITIVE_INFINITY;
+  if (decimals < 3 && mayBeThousands(typed)) return undefined;
   const plain = new BigNumber(number).toFixed();
   return isWhole ? plain : formatValueMethod(settingValueRule, plain);
 }
