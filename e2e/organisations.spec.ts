@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { emails, expect, logIn, order, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -18,7 +18,7 @@ test('a director adds, changes, moves and deletes an organisation', async ({ pag
   await openOrganisations(page, emails.director);
   await button(page, 'Open my organisation').click();
 
-  await test.step('adds one below their own; a refused one keeps what was typed', async () => {
+  await test.step('adds one below their own, once, though an answer is lost; a refused one keeps what was typed', async () => {
     await button(page, 'New organisation').click();
     await field(page, 'Organisation name').fill('West');
     await field(page, 'Contact name').fill('Wanda West');
@@ -32,6 +32,11 @@ test('a director adds, changes, moves and deletes an organisation', async ({ pag
     await expect(page.getByText('The name is taken')).toBeVisible();
     await order(simulator, { fail: [] });
     await expect(field(page, 'Organisation name')).toHaveValue('West');
+    const loseAnswer = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route('**/organization/add?*', loseAnswer, { times: 1 });
     // A second press within a second is not taken.
     await expect(async () => {
       await button(page, 'Done')

@@ -41,15 +41,17 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
   const [question, setQuestion] = useState<Question>();
   const [isBusy, run] = useSubmit();
   const close = () => setQuestion(undefined);
+  // Somebody who is gone is no question any more.
+  const about = accounts.some(({ id }) => id === question?.account.id) && question?.about;
 
   const act = ({ about, account }: Question) =>
     run(async () => {
       if (about === 'reset') await resetOrgAccountPwd(account.email);
-      else await deleteOrgAccount({ orgId, accountId: account.id });
+      // It may be gone although no answer came.
+      else await deleteOrgAccount({ orgId, accountId: account.id }).finally(() => void reload());
       const title = t(about === 'reset' ? 'base.resetSuccess' : 'orgDetail.deleteSuccess');
       showToast({ title, type: 'success', duration: 2000 });
       close();
-      if (about === 'delete') void reload();
     });
   const dialog = {
     title: t('base.tip'),
@@ -94,13 +96,8 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
           </ViewWithRoleControl>
         </View>
       ))}
-      <ConfirmModal {...dialog} visible={question?.about === 'reset'} content={t('org.resetPwdTip')} />
-      <ConfirmModal
-        {...dialog}
-        visible={question?.about === 'delete'}
-        content={t('deleteComponyTip.deleteTip')}
-        isSensitive
-      />
+      <ConfirmModal {...dialog} visible={about === 'reset'} content={t('org.resetPwdTip')} />
+      <ConfirmModal {...dialog} visible={about === 'delete'} content={t('deleteComponyTip.deleteTip')} isSensitive />
     </OrgCard>
   );
 }

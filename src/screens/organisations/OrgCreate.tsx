@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { getOrgCode, newOrg } from '@/api/orgApi';
+import { useRef, useState } from 'react';
+import { editOrgInfo, getOrgCode, newOrg, subOrgList } from '@/api/orgApi';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { sizedName } from '@/components/forms/sizedName';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { createOnce, type Unanswered } from '@/components/stations/createOnce';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -21,6 +22,7 @@ export default function OrgCreate() {
   const { parentOrgId, parentOrgCode } = usePageParams('org/new');
   const code = useFetched('new code', getOrgCode, { asksOnce: true });
   const [typed, setTyped] = useState<FormRecord>({});
+  const unanswered = useRef<Unanswered<string>>({});
   const [isBusy, run] = useSubmit();
   const value: FormRecord = { ...typed, parentOrgCode, orgCode: code.value };
 
@@ -46,9 +48,24 @@ export default function OrgCreate() {
     },
   ];
 
+  const send = (form: FormRecord) => {
+    const params = { ...form, countryId: form.region.value };
+    return createOnce(unanswered.current, form.orgCode, {
+      named: async (orgCode) => {
+        const { children } = await subOrgList({ orgId: parentOrgId });
+        return (children ?? []).filter((org) => org.orgCode === orgCode).map(({ orgId }) => orgId);
+      },
+      add: async () => {
+        await newOrg({ orgId: parentOrgId, params });
+        return ''; // Nobody asks for its id.
+      },
+      edit: (orgId) => editOrgInfo({ orgId, params: { ...params, parentOrgId } }),
+    });
+  };
+
   const create = async (form: FormRecord) => {
     const isDone = await run(async () => {
-      await newOrg({ orgId: parentOrgId, params: { ...form, countryId: form.region.value } });
+      await send(form);
       showToast({ title: t('orgDetail.addOrgSuccess'), type: 'success', duration: 3000 });
     });
     if (isDone) navigation.goBack();

@@ -46,6 +46,14 @@ test('a station that was refused is sent again, whoever has its name meanwhile',
   expect(updateStationInfo).not.toHaveBeenCalled();
 });
 
+test('a station is sent once it is known who has its name, or at the second try', async () => {
+  jest.mocked(getBaseStationList).mockRejectedValue(noAnswer);
+  jest.mocked(addStation).mockResolvedValue('new');
+  await expect(createStation({ name: 'Hill' }, user)).rejects.toBe(noAnswer);
+  expect(addStation).not.toHaveBeenCalled();
+  expect(await createStation({ name: 'Hill' }, user)).toBe('new');
+});
+
 test('a station is made although nobody can tell who has its name, and is then never taken for another one', async () => {
   const similar = { ...exists('old'), totalPageCount: 60 };
   jest.mocked(getBaseStationList).mockRejectedValueOnce(refusal).mockResolvedValue(similar);

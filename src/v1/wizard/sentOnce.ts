@@ -1,4 +1,4 @@
-import { createOnce, mayHaveArrived, type UnansweredStation } from '@/components/stations/createOnce';
+import { createOnce, mayHaveArrived, type Unanswered } from '@/components/stations/createOnce';
 import type { DeviceBindingV1, IdV1 } from '@/core/navigation/params/v1/records';
 import { editDevice, getDeviceListByStationId } from '../api/device';
 import { addStation, getBaseStationList, updateStationInfo } from '../api/station';
@@ -8,7 +8,7 @@ import { type StationDraft, sentFields } from '../stations/stationRules';
 
 export type DeviceToSend = Pick<DeviceBindingV1, 'deviceSn' | 'deviceName' | 'installPosition'>;
 
-const station: UnansweredStation<IdV1> = {};
+const station: Unanswered<IdV1> = {};
 /** Devices that were sent without an answer, and where to. */
 let unanswered: { stationId?: IdV1; serials: readonly string[] } = { serials: [] };
 

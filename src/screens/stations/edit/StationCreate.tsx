@@ -5,11 +5,12 @@ import { checkOrgCode, OwnerCreateStation, OwnerEditStation } from '@/api/ownerS
 import { DisCreateStation, DisEditStation, isOrgAccountEmail } from '@/api/stationApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
-import { createOnce, type UnansweredStation } from '@/components/stations/createOnce';
+import { createOnce, type Unanswered } from '@/components/stations/createOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { replacePage } from '@/core/navigation/rootNavigation';
-import { useStore } from '@/core/store/store';
+import { updateStationList } from '@/core/store/slices/commonSlice';
+import { useStore, useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
 import { toStationBody } from './stationForm';
@@ -20,11 +21,12 @@ import { useStationPrefill } from './useStationPrefill';
 /** Makes a station, to which devices can be added. */
 export default function StationCreate() {
   const { t } = useI18nFormat();
+  const dispatch = useStoreDispatch();
   const isOwner = useStore(({ app }) => app.appUserInfo.userType) === UserType.owner;
   const prefill = useStationPrefill(isOwner);
   const fields = useStationFields();
   const [typed, setTyped] = useState<FormRecord>({});
-  const unanswered = useRef<UnansweredStation<string>>({});
+  const unanswered = useRef<Unanswered<string>>({});
   const [isBusy, run] = useSubmit();
   const [made, setMade] = useState<{ stationId: string; stationName?: string }>();
   const isFocused = useIsFocused();
@@ -67,6 +69,8 @@ export default function StationCreate() {
         return;
       }
       const stationId = await send(form);
+      // The form may be closed by now, and the page beneath in view.
+      if (isOwner) dispatch(updateStationList(true));
       setMade({ stationId, ...(isOwner && { stationName: form.name }) });
       tell('base.createSuccess', 'success');
     });
