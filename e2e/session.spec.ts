@@ -46,6 +46,27 @@ test('when the login expires, nothing stays open over the login page', async ({ 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+test('who logs in on a full phone gets in, and is answered in the language chosen there', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        for (;;) localStorage.setItem(`filling ${localStorage.length}`, 'x'.repeat(size));
+      } catch {}
+    }
+  });
+  await page.getByRole('button', { name: 'Language: English' }).click();
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
+  const asked = page.waitForRequest(/userdetail/);
+  await page.getByRole('textbox').nth(0).fill(emails.owner);
+  await page.getByRole('textbox').nth(1).fill('Sunny-day1');
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').getByRole('button').first().click();
+  expect((await asked).headers().lang).toBe('de');
+  await expect(page.getByRole('tab', { name: 'Einstellungen' })).toBeVisible();
+});
+
 test('a history that was cut short is one card that could not be loaded', async ({ page }) => {
   await page.route('**/statistics/station/new*', async (route) => {
     const response = await route.fetch();

@@ -155,8 +155,9 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     if (reply.status === 200 && reply.body?.successful === true) return reply.body.body;
 
     const failure = failureOf(reply);
-    // Neither query nor body: they hold passwords, addresses and the like.
-    log.warn(`${method} ${url.split('?')[0]}: ${reply.status} ${failure.problem}, ${failure.message}`);
+    // Neither query nor body nor mail address: they tell passwords, names and the like.
+    const path = url.split('?')[0].replace(/[^/]*%40[^/]*/, '…');
+    log.warn(`${method} ${path}: ${reply.status} ${failure.problem}, ${failure.message}`);
     const isTold = !tellsLoss || !failure.mayHaveArrived;
     if (isTold && reply.status === 200) tellRefusal(failure, params, token);
     if (reply.status === UNDER_MAINTENANCE && reply.body && typeof reply.body === 'string') {

@@ -7,10 +7,21 @@ jest.mock('expo-secure-store', () => {
     return key;
   };
   return {
-    getItemAsync: async (key: string) => values.get(checked(key)) ?? null,
+    getItemAsync: async (key: string) => {
+      if (values.get(checked(key)) === 'damaged') throw new Error('Could not decrypt the value');
+      return values.get(key) ?? null;
+    },
     setItemAsync: async (key: string, value: string) => void values.set(checked(key), value),
     deleteItemAsync: async (key: string) => void values.delete(checked(key)),
   };
+});
+
+test('what cannot be decrypted any more counts as not there and can be replaced', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await set('token', 'damaged');
+  expect(await get('token')).toBeNull();
+  await set('token', 'new');
+  expect(await get('token')).toBe('new');
 });
 
 test('keeps any keys apart, e-mail addresses among them', async () => {

@@ -1,4 +1,7 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { createLog } from './log';
+
+const log = createLog('secureStorage');
 
 export const survivesRestart: boolean = true;
 
@@ -6,7 +9,12 @@ export const survivesRestart: boolean = true;
 const storeKey = (key: string): string =>
   key.replace(/[^A-Za-z0-9.-]/g, (character) => `_${character.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
-export const get = (key: string): Promise<string | null> => getItemAsync(storeKey(key));
+/** What the phone can no longer decrypt counts as not there: it would stand in the way of every login. */
+export const get = (key: string): Promise<string | null> =>
+  getItemAsync(storeKey(key)).catch((error) => {
+    log.warn('A value could not be read:', error);
+    return null;
+  });
 
 export const set = (key: string, value: string): Promise<void> => setItemAsync(storeKey(key), value);
 

@@ -24,6 +24,13 @@ jest.mock('@/platform/secureStorage', () => ({
   remove: async (key: string) => void mockSecrets.delete(key),
 }));
 
+test('a token that an older version kept beside everything else moves to the secure store', async () => {
+  mockStored.set('token', '"older"');
+  expect(await StorageUtils.get('token')).toBe('older');
+  expect([mockStored.has('token'), mockSecrets.get('token')]).toEqual([false, '"older"']);
+  await StorageUtils.clearAll();
+});
+
 test('values come back as they went in, foreign texts as they are', async () => {
   mockStored.set('foreign', 'not JSON');
   await Promise.all([StorageUtils.add('isRemember', 'false'), StorageUtils.add('feedBackBtn', 120)]);
@@ -48,9 +55,9 @@ test('the token lies in the secure store only, and is found among all values', a
   expect(await StorageUtils.getAll()).toEqual({});
 });
 
-test('a write that fails is told and not remembered', async () => {
+test('a write that fails is told, and holds until the program ends', async () => {
   await expect(StorageUtils.add('full', 1)).rejects.toThrow('no space');
-  expect(await StorageUtils.get('full')).toBeNull();
+  expect(await StorageUtils.get('full')).toBe(1);
 });
 
 test('remembered accounts keep their passwords in the secure store, nine at most', async () => {

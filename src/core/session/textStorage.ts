@@ -14,13 +14,24 @@ function inOrder<T>(operation: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Remembers what is being written, so that a read right after it sees the new value without waiting. */
+/**
+ * Remembers what is written, so that a read right after it sees the new value without waiting. What a full phone cannot
+ * store holds until the program ends.
+ */
 function write(key: string, text: string | null, operation: () => Promise<void>): Promise<void> {
   written.set(key, text);
-  return inOrder(operation).catch((error) => {
-    if (written.get(key) === text) written.delete(key);
-    throw error;
-  });
+  return inOrder(operation);
+}
+
+/** Older versions kept secrets beside everything else, where they can be read. */
+async function readSecret(key: string): Promise<string | null> {
+  const text = await secureStorage.get(key);
+  if (text !== null) return text;
+  const older = await keyValueStorage.getItem(key);
+  if (older !== null) {
+    await Promise.all([secureStorage.set(key, older), keyValueStorage.removeItem(key)]).catch(() => {});
+  }
+  return older;
 }
 
 /** The texts that survive a restart, for both interfaces; operations take effect in the order in which they are issued. */
@@ -31,7 +42,7 @@ export const textStorage = {
     return inOrder(async () => {
       if (!secretKeys.has(key)) return keyValueStorage.getItem(key);
       // The secure store is slow, and every request asks for the token.
-      const text = await secureStorage.get(key);
+      const text = await readSecret(key);
       if (!written.has(key)) written.set(key, text);
       return text;
     });

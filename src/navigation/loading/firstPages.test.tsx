@@ -1,4 +1,4 @@
-import { StorageUtils } from '@/core/session/sessionGlobals';
+import { StorageUtils, userInfo } from '@/core/session/sessionGlobals';
 import { getIpAddress } from '@/platform/network';
 import { checkVersion } from './checkVersion';
 import { firstPages } from './firstPages';
@@ -24,4 +24,12 @@ test.each<[string, string | Error, boolean, object, string | undefined]>([
   for (const [key, value] of Object.entries(stored)) await StorageUtils.add(key, value);
 
   expect((await firstPages())?.map(({ name }) => name).join(' ')).toBe(names);
+});
+
+test('dates stand as the user writes them before the cloud has told so', async () => {
+  jest.mocked(checkVersion).mockResolvedValue(false);
+  await StorageUtils.add('token', 'a');
+  await StorageUtils.add('userDetail', { userType: 'OWNER', dateType: 'user.dateFormat.DD.MM.YYYY.3' });
+  await firstPages();
+  expect(userInfo.dateType).toBe('DD.MM.YYYY');
 });

@@ -1,6 +1,6 @@
 import { StorageUtils, TOKEN, userInfo } from '@/core/session/sessionGlobals';
 import { getIpAddress } from '@/platform/network';
-import { homeOf } from '@/screens/account/openHome';
+import { homeOf, keepDateFormat } from '@/screens/account/openHome';
 import { checkVersion } from './checkVersion';
 
 /** The pages that a session opens with, the one in front last. */
@@ -17,6 +17,7 @@ export async function sessionPages(): Promise<FirstPages> {
   if (typeof token !== 'string' || !token) return [loading, { name: 'login' }];
   userInfo.tokenVal = token;
   const detail = await StorageUtils.get('userDetail').catch(() => null);
+  keepDateFormat(detail?.dateType);
   return [homeOf(detail?.userType)];
 }
 

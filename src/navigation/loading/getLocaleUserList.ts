@@ -1,7 +1,7 @@
 import { SiteValue } from '@/api/apiConstants';
 import { getLegacyLogin } from '@/core/session/legacyLogin';
 import { getRememberedAccounts, setRememberedAccounts } from '@/core/session/rememberedAccounts';
-import { StorageUtils, TOKEN } from '@/core/session/sessionGlobals';
+import { StorageUtils, TOKEN, userPwd } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 
 const log = createLog('getLocaleUserList');
@@ -11,6 +11,9 @@ async function takeOver(): Promise<void> {
   const token = await StorageUtils.get(TOKEN);
   // A token that the legacy interface stored is no text, and must not be sent by this one.
   if (token?.rawData !== undefined) await StorageUtils.remove(TOKEN);
+
+  // Older versions kept the last password where it can be read.
+  await StorageUtils.remove(userPwd);
 
   const login = await getLegacyLogin();
   if (!login) return;

@@ -17,8 +17,14 @@ async function attempt(step: () => Promise<void>): Promise<void> {
   }
 }
 
+/** An iPhone keeps secrets when the app is deleted: the session of an earlier installation may be somebody else's. */
+async function forgetEarlierInstallation(): Promise<void> {
+  // Every start stores the language.
+  if ((await StorageUtils.get('language')) === null) await StorageUtils.remove(TOKEN);
+}
+
 async function prepare(): Promise<void> {
-  await Promise.all([attempt(restoreSite), attempt(chooseLanguage)]);
+  await Promise.all([attempt(forgetEarlierInstallation), attempt(restoreSite), attempt(chooseLanguage)]);
   // With a session the start ends at the home page, else at the login page: its code is read while there is time.
   if (await StorageUtils.get(TOKEN).catch(() => null)) fetchAfterStart();
   else require('@/screens/account/login/Login');

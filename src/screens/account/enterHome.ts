@@ -2,6 +2,7 @@ import { UserType } from '@/api/apiConstants';
 import apiRequest from '@/api/httpClient';
 import { getUserPermission } from '@/api/thunks/userThunks';
 import { API, getCustomSetting } from '@/api/userApi';
+import { session } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
 import { createLog } from '@/platform/log';
@@ -20,6 +21,7 @@ export async function fetchUserSetting() {
  * with the page that wants it.
  */
 export async function enterHome(signal?: AbortSignal): Promise<void> {
+  const { signal: isOver } = session.end;
   const dateFormat = fetchUserSetting().then((setting) => setting && keepDateFormat(setting.dateFormat));
   dateFormat.catch(() => log.warn('The date format stays as it is.'));
 
@@ -29,7 +31,7 @@ export async function enterHome(signal?: AbortSignal): Promise<void> {
     // Without the lists nothing is restricted here; the server still refuses what the user may not do.
     store.dispatch(getUserPermission()).catch(() => {}),
   ]);
-  if (signal?.aborted) return;
+  if (signal?.aborted || isOver.aborted) return;
   await keepUserDetail(detail);
   const isInstaller = detail.userType === UserType.distributor || detail.userType === UserType.plant;
   showHome(isInstaller ? detail.userType : UserType.owner);

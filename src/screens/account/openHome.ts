@@ -7,6 +7,9 @@ import { StorageUtils, userInfo } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
+import { createLog } from '@/platform/log';
+
+const log = createLog('openHome');
 
 const DEFAULT_DATE_TYPE = 'YYYY.MM.DD';
 
@@ -52,7 +55,7 @@ export function wizardParams({
 export async function keepUserDetail(detail: UserDetail): Promise<void> {
   if (detail.dateType || !userInfo.dateType) keepDateFormat(detail.dateType);
   store.dispatch(simpleActions.setAppUserInfo(detail));
-  await StorageUtils.add('userDetail', detail);
+  await StorageUtils.add('userDetail', detail).catch(() => log.warn('The user detail could not be stored.'));
 }
 
 /** Fetches what may have changed since a stored session was last open. */

@@ -5,6 +5,9 @@ import { simpleActions } from '@/core/store/slices/appSlice';
 import { updateCurrectColse, updateunReadMessage } from '@/core/store/slices/noticeSlice';
 import { updateOwnerSelectStation, updatePermissions } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
+import { createLog } from '@/platform/log';
+
+const log = createLog('startSession');
 
 /** Nothing of an earlier user may be shown to, or decide for, the one who logs in now. */
 function forgetEarlierUser(): void {
@@ -31,5 +34,5 @@ export async function startSession(account: string, password: string): Promise<v
     StorageUtils.add('httpLogin', true),
     StorageUtils.add(TOKEN, token),
     StorageUtils.add('loginUserType', userType),
-  ]);
+  ]).catch(() => log.warn('The session ends with the program.'));
 }

@@ -1,0 +1,14 @@
+jest.mock('../fetchAfterStart', () => ({ fetchAfterStart: jest.fn() }));
+jest.mock('@/screens/account/login/Login', () => ({}));
+
+test.each([
+  ['is gone on the first start of an installation', {}, null],
+  ['lasts from one start to the next', { language: { name: 'English', value: 'en' } }, 'kept'],
+])('a session in the secure store %s', async (_, stored, token) => {
+  jest.resetModules();
+  const { StorageUtils } = require('@/core/session/StorageUtils') as typeof import('@/core/session/StorageUtils');
+  await StorageUtils.clearAll();
+  for (const [key, value] of Object.entries({ ...stored, token: 'kept' })) await StorageUtils.add(key, value);
+  await (require('./prepared') as typeof import('./prepared')).prepared;
+  expect(await StorageUtils.get('token')).toBe(token);
+});
