@@ -12,9 +12,9 @@ import { ink } from '@/theme/ink';
 import { orderOnce } from './orderOnce';
 
 interface UpgradeConsentProps {
-  /** The device, or one of those that are upgraded together. */
-  sn: string;
-  /** Orders the upgrade. */
+  /** The device, or those that are upgraded together. */
+  sns: readonly string[];
+  /** Orders the upgrade that the page shows now. */
   order: () => Promise<unknown>;
   /** The upgrade has been ordered, and the page is still in front. */
   onOrdered: () => void;
@@ -25,16 +25,17 @@ interface UpgradeConsentProps {
 }
 
 /** The foot of a page that offers new firmware: the owner's consent, a last question, and one order at a time. */
-export function UpgradeConsent({ sn, order, onOrdered, onDecline, hasCancel = true }: UpgradeConsentProps) {
+export function UpgradeConsent({ sns, order, onOrdered, onDecline, hasCancel = true }: UpgradeConsentProps) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   const [isAgreed, setAgreed] = useState(false);
-  const [isAsking, ask] = useState(false);
+  // The page may be renewed while the question is open: what counts is what was seen before.
+  const [asked, ask] = useState<typeof order>();
   const [isBusy, run] = useSubmit();
 
   const upgrade = async () => {
-    const isDone = await run(() => orderOnce(sn, order, () => isUpgrading(sn)));
-    ask(false);
+    const isDone = await run(() => orderOnce(sns, asked!, isUpgrading));
+    ask(undefined);
     if (isDone) onOrdered();
   };
 
@@ -54,16 +55,16 @@ export function UpgradeConsent({ sn, order, onOrdered, onDecline, hasCancel = tr
           title={t('directConnection.quickSetting.upgradeNow')}
           disabled={!isAgreed}
           loading={isBusy}
-          onPress={() => ask(true)}
+          onPress={() => ask(() => order)}
           containerStyle={styles.button}
         />
       </View>
       <ConfirmModal
-        visible={isAsking}
+        visible={!!asked}
         title={t('base.tip')}
         content={t('firmwareUpdateSecondConfirmInfo')}
         cancelBtn={hasCancel}
-        cancel={isBusy ? undefined : () => ask(false)}
+        cancel={isBusy ? undefined : () => ask(undefined)}
         confirm={() => void upgrade()}
         confirmBtnDisabled={isBusy}
       />

@@ -8,8 +8,8 @@ const order = jest.fn();
 const isUpgrading = jest.fn();
 const failWith = (problem: CloudProblem) => order.mockRejectedValueOnce(new CloudError(problem));
 
-const orderFor = (sn: string) =>
-  orderOnce(sn, order, isUpgrading).then(
+const orderFor = (...sns: string[]) =>
+  orderOnce(sns, order, isUpgrading).then(
     () => 'ordered',
     () => 'failed',
   );
@@ -65,4 +65,17 @@ test('an order on its way, or one that still runs, is not given again; each devi
   expect(order).toHaveBeenCalledTimes(2);
   await orderFor('B1');
   expect(order).toHaveBeenCalledTimes(3);
+});
+
+test('devices that are upgraded together are ordered while one of them lacks its upgrade, each only once', async () => {
+  const upgrading = new Set<string>();
+  isUpgrading.mockImplementation(async (sn) => upgrading.has(sn));
+  await orderFor('C1');
+  upgrading.add('C1');
+  await orderFor('C1', 'C2');
+  expect(order).toHaveBeenCalledTimes(2);
+  upgrading.add('C2');
+  await orderFor('C1', 'C2');
+  await orderFor('C2');
+  expect(order).toHaveBeenCalledTimes(2);
 });

@@ -2,20 +2,29 @@ import { CloudError } from '@/api/CloudError';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { showAlert } from '@/platform/alert';
 
-/** Orders on their way, by the serial number of their device. They outlast the page that gave them. */
+/** Orders on their way, by the serial numbers of their devices. They outlast the page that gave them. */
 const running = new Map<string, Promise<void>>();
 /** Devices whose order was taken, or may have been. */
 const ordered = new Set<string>();
 
-async function send(sn: string, order: () => Promise<unknown>, isUpgrading: () => Promise<boolean>): Promise<void> {
+async function send(
+  sns: readonly string[],
+  order: () => Promise<unknown>,
+  isUpgrading: (sn: string) => Promise<boolean>,
+): Promise<void> {
+  // One that got its own order earlier tells nothing of the others.
+  const areUpgrading = async () => (await Promise.all(sns.map(isUpgrading))).every(Boolean);
+  const remember = () => {
+    for (const sn of sns) ordered.add(sn);
+  };
   try {
-    if (ordered.has(sn) && (await isUpgrading())) return;
+    if (sns.some((sn) => ordered.has(sn)) && (await areUpgrading())) return;
     await order();
-    ordered.add(sn);
+    remember();
   } catch (error) {
     if (!(error instanceof CloudError && error.mayHaveArrived)) throw error;
-    ordered.add(sn);
-    if (await isUpgrading().catch(() => false)) return;
+    remember();
+    if (await areUpgrading().catch(() => false)) return;
     void showAlert({
       title: i18nFormat('base.tip'),
       text: i18nFormat('firmware.orderUnclear'),
@@ -26,11 +35,13 @@ async function send(sn: string, order: () => Promise<unknown>, isUpgrading: () =
 }
 
 /**
- * Orders the upgrade of a device, or waits for the order that is on its way. After an earlier one, the upgrade history
- * tells whether it still runs, so that it isn't given a second time; the same where the reply is lost.
+ * Orders the upgrade of one device or of several together, or waits for the same order that is on its way. After an
+ * earlier one, the upgrade history tells whether it still runs, so that it isn't given a second time; the same where the
+ * reply is lost.
  */
-export function orderOnce(...[sn, order, isUpgrading]: Parameters<typeof send>): Promise<void> {
-  const present = running.get(sn) ?? send(sn, order, isUpgrading).finally(() => running.delete(sn));
-  running.set(sn, present);
+export function orderOnce(...[sns, order, isUpgrading]: Parameters<typeof send>): Promise<void> {
+  const key = sns.join();
+  const present = running.get(key) ?? send(sns, order, isUpgrading).finally(() => running.delete(key));
+  running.set(key, present);
   return present;
 }

@@ -49,7 +49,7 @@ export default function FirmwareUpdate() {
             </View>
           </RefreshView>
           <UpgradeConsent
-            sn={sn}
+            sns={[sn]}
             order={() => submitFirmware({ ...info, deviceSN: sn })}
             // In its place, so that no way back leads to a second order.
             onOrdered={() =>

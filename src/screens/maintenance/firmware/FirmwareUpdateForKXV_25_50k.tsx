@@ -44,7 +44,7 @@ export default function FirmwareUpdateForKXV_25_50k() {
         </View>
       </RefreshView>
       <UpgradeConsent
-        sn={devices[0]?.deviceSn}
+        sns={devices.map(({ deviceSn }) => deviceSn)}
         order={() => submitKXVFirmware(stationId)}
         onOrdered={() => replacePage('/screens/paramsController/firmwareUpdating', { routeName })}
         hasCancel={false}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { type FamilyUpgrade, getKXVCheck } from '@/api/stationApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { useSendGuard } from '@/components/role/useSendGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -14,12 +15,13 @@ interface FirmwarePromptProps {
   onEveryVisit?: boolean;
 }
 
-/** Tells of inverters that wait for new firmware and leads to their update. */
+/** Tells of inverters that wait for new firmware and leads to their update; only those who may order it. */
 export function FirmwarePrompt({ stationId, routeName, onEveryVisit = false }: FirmwarePromptProps) {
   const { t } = useI18nFormat();
   const isFocused = useIsFocused();
   const [upgrade, setUpgrade] = useState<FamilyUpgrade>();
-  const isDue = isFocused || !onEveryVisit;
+  const { isLocked } = useSendGuard();
+  const isDue = !isLocked && (isFocused || !onEveryVisit);
 
   useEffect(() => {
     if (!isDue) return;

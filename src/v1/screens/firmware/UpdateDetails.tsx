@@ -43,7 +43,7 @@ function UpdateOffer({ device }: { device: FirmwareDeviceV1 }) {
   };
   const upgrade = () =>
     run(async () => {
-      await orderOnce(sn, order, () => isUpgradingV1(sn));
+      await orderOnce([sn], order, isUpgradingV1);
       setOrdered(true);
     });
 
