@@ -16,8 +16,7 @@ export async function readHeardNetworks(of: NetworkDevice, signal: AbortSignal):
       const field = `${heard}${block}`;
       text += (await readFields([field], { signal }))[field] ?? '';
     }
-    // Quotes stand around the fields; a name may hold some of its own.
-    return routersIn(text.replace(/\0/g, '').replace(/(?<=[:,])"|"(?=,|WIFI:|$)/gi, ''), 'dBm');
+    return routersIn(text.replace(/\0/g, ''), 'dBm');
   };
   const routers = await read();
   if (routers.length) return routers;

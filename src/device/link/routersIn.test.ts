@@ -21,3 +21,8 @@ test('a scan by Bluetooth tells the signal in dBm', () => {
   const bars = routersIn(scan, 'dBm').map(({ name, bars }) => `${name}|${bars}`);
   expect(bars).toEqual(['a|4', 'b, left|3', 'c|2', 'd|1', 'e|4']);
 });
+
+test('the quotes around a name go, those in it stay', () => {
+  const scan = 'WIFI:1,"Home"WIFI:1,""Bob" 5", left",-60WIFI:1,"",-70WIFI:1,"7"","-80","WIFI:1,"cut o';
+  expect(routersIn(scan, 'dBm').map(({ name }) => name)).toEqual(['Home', '"Bob" 5", left', '', '7"', 'cut o']);
+});

@@ -12,13 +12,14 @@ const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 
 /**
  * The networks in an answer such as "WiFi:1,Home,80,WiFi:0,Guest,25". A name may hold commas. Only where the signal is
- * in percent does it tell which networks are locked.
+ * in percent does it tell which networks are locked; only where it is in dBm do quotes stand around the names.
  */
 export function routersIn(answer: string, unit: keyof typeof strengths = 'percent'): Router[] {
   const barsOf = (signal: number) => 4 - strengths[unit].filter((least) => !(signal >= least)).length;
   const routers = new Map<string, Router>();
   for (const part of answer.split(/(?<![a-z])WiFi:(?=[^,]*,)/i)) {
-    const [, lock, name, signal = 0] = /^([^,]*),(.*?)(?:,\s*"?(-?\d+)"?)?[,\s]*$/s.exec(part) ?? [];
+    const [, lock, told, signal = 0] = /^([^,]*),(.*?)(?:,\s*"?(-?\d+))?[",\s]*$/s.exec(part) ?? [];
+    const name = unit === 'dBm' ? told?.replace(/^"|"$/g, '') : told;
     if (name === undefined || (name && routers.has(name))) continue;
     const isLocked = unit === 'percent' && Number(lock) > 0;
     routers.set(name || `hidden ${routers.size}`, { name, bars: barsOf(Number(signal)), isLocked });
