@@ -160,13 +160,13 @@ export class DeviceLink {
     let problem = await this.flush();
     if (problem === 'no answer' && this.waiting.length) {
       await this.transport.renew();
-      problem = await this.flush();
+      problem = await this.flush(true);
     }
     if (!problem || problem === 'cancelled') return;
     for (const request of this.waiting.splice(0)) request.settle(undefined, problem);
   }
 
-  private async flush(): Promise<LinkProblem | undefined> {
+  private async flush(isRenewed = false): Promise<LinkProblem | undefined> {
     const isNew = this.transport.isNew?.() ?? false;
     if (isNew) this.unanswered.clear();
     const givenUp = ({ count }: { count: number }) => this.unanswered.get(count) ?? 0;
@@ -175,12 +175,12 @@ export class DeviceLink {
     if (pause > 0) {
       await new Promise((resolve) => setTimeout(resolve, pause));
       // Meanwhile everybody may have left, or the connection have been lost.
-      return this.waiting.length ? this.flush() : 'cancelled';
+      return this.waiting.length ? this.flush(isRenewed) : 'cancelled';
     }
     const { address, count } = unlike;
     const frame = new CommandRequest().rtu03(address, count);
-    // A refusal could be meant for any read.
-    const find = replyTo(frame, false);
+    // A refusal could be meant for any read before. A datalogger without its inverter has nothing else to say, though.
+    const find = replyTo(frame, isRenewed && !isNew);
     let serial = '';
     const settle = (reply?: unknown) => {
       if (isNew && reply) serial = String.fromCharCode(...(reply as { data: Uint8Array }).data);

@@ -1,11 +1,16 @@
 import type { Notifications } from '@/platform/bluetooth.types';
+import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
+import { RegisterBank } from '../../../simulator/inverter/registerBank';
+import { CommandRequest } from '../protocol/CommandRequest';
 import { bluetoothLink, connectAndBound, currentDevice, scanDevices, startBleTimer, stopConnect } from './bleClient';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
 import { linkLostDialogs } from './linkLost';
+import { replyTo } from './replyTo';
 
 const mockConnected = new Set<string>();
 const mockLinks = new Map<string, Notifications>();
 const mockPhone = { hasForgotten: false };
+let mockReceive = (_bytes: Uint8Array) => {};
 const mockNames = ['A110240000130045', 'A110240000130045', 'a110240000130045', 'A11024000013004', undefined];
 
 jest.mock('./linkLost', () => ({ linkLostDialogs: {} }));
@@ -22,7 +27,7 @@ jest.mock('@/platform/bluetooth', () => ({
     mockLinks.set(id, notifications);
     return () => mockLinks.delete(id);
   },
-  write: async () => {},
+  write: async (_id: string, _channel: object, bytes: Uint8Array) => mockReceive(bytes),
   disconnect: async (id: string) => {
     if (mockPhone.hasForgotten) throw new Error('Peripheral not found');
     mockConnected.delete(id);
@@ -91,6 +96,25 @@ test('a connection lost without a word is made anew, also when the phone has for
   await asked;
   mockPhone.hasForgotten = false;
   expect([...mockConnected]).toEqual([first.id]);
+});
+
+test('a datalogger whose inverter is off can be asked again after an answer was lost', async () => {
+  const bank = new RegisterBank(first.name, { 60119: 2 });
+  for (const address of [10000, 10011]) bank.refuse(address);
+  const device = new ModbusDevice(bank);
+  mockReceive = device.listen({ send: (bytes) => mockLinks.get(first.id)?.onBytes(bytes), cut() {} });
+  await connect(first, false);
+  const question = new CommandRequest().rtu03(60119, 1);
+  const ask = () => bluetoothLink.request(question, replyTo(question));
+  device.faults = { drop: 1 };
+  const lost = expect(ask()).rejects.toThrow('no answer');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await lost;
+  device.faults = {};
+  const told = expect(ask()).resolves.toEqual({ data: Uint8Array.of(0, 2) });
+  await jest.advanceTimersByTimeAsync(60_000);
+  await told;
+  mockReceive = () => {};
 });
 
 test('an attempt that was cancelled reports nothing and leaves no connection', async () => {
