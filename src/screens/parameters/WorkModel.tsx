@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ChoiceCards } from '@/components/settings/ChoiceCards';
 import type { ChosenValue } from '@/components/settings/CustomCommand';
 import { useCommandSheet } from '@/components/settings/useCommandSheet';
@@ -27,11 +27,14 @@ export default function WorkModel() {
   const [chosen, setChosen] = useState(held);
   const mode = options.find(({ value }) => value === chosen);
   const [isBusy, submit] = useSubmit();
+  const lastSent = useRef<number>(undefined);
 
   const confirm = async ({ value, text }: (typeof options)[number]) => {
+    lastSent.current = value;
     const lines = [{ code: 'workMode', title, value: t(textKey(text)) }];
     const failed = await send([{ field: 'workMode', value, lines }], (missed) => {
-      if (!missed.length && navigation.isFocused()) answer({ value });
+      // By now another one may be on its way.
+      if (!missed.length && value === lastSent.current && navigation.isFocused()) answer({ value });
     });
     // A device that has not answered in time may have taken it all the same.
     let present = failed.length ? Number.NaN : value;
