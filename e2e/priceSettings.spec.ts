@@ -164,15 +164,19 @@ test('what an inverter does at low prices is saved with a new plan', async ({ pa
   expect(device.priceMode.rule).toBeUndefined();
   await order(simulator, { fail: [] });
 
+  // What somebody else has saved meanwhile is not mixed with what the page shows.
+  device.priceMode.rule = { ctrlType: 'FIXED', autoExportLimit: true };
   await pressSave(page, progress);
   await expect(page.getByText(/Succe\w+ 1$/)).toBeVisible();
   await button(page, 'Confirm').click();
   await expect(page.getByRole('heading', { name: 'Intelligent mode' })).toBeVisible();
   expect(device.priceMode?.rule).toMatchObject({
     ctrlType: 'PERCENTAGE',
+    autoExportLimit: false,
     abovePercentage: 70,
     belowPercentage: 20,
     highPriceWorkModel: { 53076: '0406', 53077: '00000BB8' },
+    normalPriceWorkModel: { 53076: '0401', 53077: '00000BB8' },
     lowPriceWorkModel: { 53076: '0406', 53077: '00000DAC', 53079: '00C8', 53080: '0096' },
   });
 });

@@ -46,8 +46,8 @@ export function PriceRuleForm({ setting, stored }: PriceRuleFormProps) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   const { sn, ratedPower } = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
-  const { rule, forms, change, canSave, changed } = usePriceRule(stored, getRatedPower(sn, ratedPower));
-  const { isBusy, save, sheet } = useSaveRule(!!setting.using, changed);
+  const { rule, forms, change, canSave, toSave } = usePriceRule(stored, getRatedPower(sn, ratedPower));
+  const { isBusy, save, sheet } = useSaveRule(!!setting.using, toSave);
   const { source, countryId } = setting;
   const type = rule.ctrlType ?? 'TIME_RANGE';
   const { title, Editor } = conditions[type] ?? conditions.TIME_RANGE;

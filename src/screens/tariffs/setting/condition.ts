@@ -21,18 +21,6 @@ const digitsOf = (value: unknown) =>
 
 export const limitText = (value: unknown): string => decimalFormatter(digitsOf(value)) || '--';
 
-const limitsOf = {
-  TIME_RANGE: ['highPriceCounts', 'lowPriceCounts'],
-  PERCENTAGE: ['abovePercentage', 'belowPercentage'],
-  FIXED: ['abovePrice', 'belowPrice'],
-} as const;
-
-/** The rule that is in force, with its limits. */
-export function conditionOf(rule: AdvancedDynamicSetting): AdvancedDynamicSetting {
-  const ctrlType = rule.ctrlType ?? 'TIME_RANGE';
-  return { ctrlType, ...Object.fromEntries((limitsOf[ctrlType] ?? []).map((limit) => [limit, rule[limit]])) };
-}
-
 /** Whether the limits of the rule that is in force can be used. Those of the other rules are only kept. */
 export function isWholeCondition(rule: AdvancedDynamicSetting): boolean {
   const fits = (value: unknown, pattern: RegExp) => pattern.test(digitsOf(value));

@@ -7,17 +7,34 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-const hours: AdvancedDynamicSetting = { ctrlType: 'TIME_RANGE', highPriceCounts: 4, lowPriceCounts: 6 };
-const shares: AdvancedDynamicSetting = { ctrlType: 'PERCENTAGE', abovePercentage: 70, belowPercentage: 10 };
-const theirs: AdvancedDynamicSetting = { ...hours, abovePercentage: 90, belowPercentage: 50, autoExportLimit: true };
+const general = { 53076: '0401', 53077: '00000BB8' };
+const stored: AdvancedDynamicSetting = {
+  ctrlType: 'PERCENTAGE',
+  abovePercentage: 70,
+  belowPercentage: 10,
+  highPriceCounts: 4,
+  unit: '€',
+  highPriceWorkModel: general,
+  // The last register is left from another mode.
+  normalPriceWorkModel: { ...general, 53081: '0001' },
+  lowPriceWorkModel: general,
+};
 
-test.each<[string, AdvancedDynamicSetting, AdvancedDynamicSetting[], AdvancedDynamicSetting]>([
-  ['a limit goes with its rule', shares, [{ abovePercentage: 75 }], { ...shares, abovePercentage: 75 }],
-  ['a rule goes with its limits', { ...shares, ctrlType: 'FIXED' }, [{ ctrlType: 'PERCENTAGE' }], shares],
-  ['what was taken back is not written', shares, [{ ctrlType: 'FIXED' }, { ctrlType: 'PERCENTAGE' }], {}],
-  ['a switch goes alone', { autoExportLimit: true }, [{ autoExportLimit: false }], { autoExportLimit: false }],
-])('beside what somebody else has set meanwhile, %s', (_name, stored, changes, written) => {
+test('the whole record is saved, changed or not', () => {
   const { result } = renderHook(() => usePriceRule(stored, 10));
-  for (const change of changes) act(() => result.current.change(change));
-  expect(result.current.changed(theirs)).toEqual({ ...theirs, ...written });
+  const normal = () => result.current.forms.normalPriceWorkModel;
+  expect(result.current.canSave).toBe(false);
+
+  act(() => result.current.change({ ctrlType: 'FIXED', abovePrice: 0.3, belowPrice: null }));
+  expect(result.current.canSave).toBe(false);
+  act(() => result.current.change({ belowPrice: -0.05 }));
+  act(() => normal().rowOf('toUUpPower').change('-0.5'));
+  expect(result.current.canSave).toBe(true);
+  expect(result.current.toSave()).toEqual({
+    ...stored,
+    ctrlType: 'FIXED',
+    abovePrice: 0.3,
+    belowPrice: -0.05,
+    normalPriceWorkModel: { 53076: '0401', 53077: 'FFFFFE0C', 53081: '0001' },
+  });
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { AdvancedDynamicSetting } from '@/api/types';
 import { useWorkModeForm } from '@/components/settings/useWorkModeForm';
 import { workModeOf, workModeRegisters } from '@/device/settings/workModeParams';
-import { conditionOf, isWholeCondition } from './condition';
+import { isWholeCondition } from './condition';
 
 const priceLevels = ['highPriceWorkModel', 'normalPriceWorkModel', 'lowPriceWorkModel'] as const;
 
@@ -22,7 +22,6 @@ export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number 
   const changedLimits = (Object.keys(changes) as (keyof typeof changes)[]).filter(
     (key) => (changes[key] ?? null) !== (held[key] ?? null),
   );
-  const isOtherCondition = changedLimits.some((key) => key !== 'autoExportLimit');
   const isComplete = isWholeCondition(rule) && priceLevels.every((level) => forms[level].isComplete);
 
   return {
@@ -31,15 +30,13 @@ export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number 
     change: (change: AdvancedDynamicSetting) => setChanges((before) => ({ ...before, ...change })),
     canSave: isComplete && changedLevels.length + changedLimits.length > 0,
     /**
-     * The changes in what the cloud keeps now. A rule goes with its limits, the registers of a level's parameters with its
-     * mode: mixed with what somebody else has set meanwhile, they would be what nobody has seen.
+     * The whole record, as it is on the page: mixed with what somebody else has set meanwhile, it would be a rule that nobody
+     * has seen. The registers of a level's parameters are written with its mode.
      */
-    changed: (latest: AdvancedDynamicSetting): AdvancedDynamicSetting => ({
-      ...latest,
-      ...Object.fromEntries(changedLimits.map((key) => [key, changes[key]])),
-      ...(isOtherCondition && conditionOf(rule)),
+    toSave: (): AdvancedDynamicSetting => ({
+      ...rule,
       ...Object.fromEntries(
-        changedLevels.map((level) => [level, { ...latest[level], ...workModeRegisters(forms[level].mode) }]),
+        changedLevels.map((level) => [level, { ...stored[level], ...workModeRegisters(forms[level].mode) }]),
       ),
     }),
   };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { getDynamicElecPriceAdvancedSetting, saveDynamicElecPriceAdvancedSetting } from '@/api/deviceOpsApi';
+import { saveDynamicElecPriceAdvancedSetting } from '@/api/deviceOpsApi';
 import type { AdvancedDynamicSetting } from '@/api/types';
 import { useSendSheet } from '@/components/settings/useSendSheet';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -12,7 +12,7 @@ import { takePlan } from '../shared/takePlan';
 const notTaken = 'The cloud has not taken the rule.';
 
 /** Saves a price rule. An inverter that follows the prices gets a new plan with it, which a sheet tells of. */
-export function useSaveRule(isInUse: boolean, changed: (latest: AdvancedDynamicSetting) => AdvancedDynamicSetting) {
+export function useSaveRule(isInUse: boolean, toSave: () => AdvancedDynamicSetting) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const params = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
@@ -20,10 +20,7 @@ export function useSaveRule(isInUse: boolean, changed: (latest: AdvancedDynamicS
   const { send, sheet } = useSendSheet();
   const [isBusy, submit] = useSubmit();
 
-  const write = async () => {
-    const latest = await getDynamicElecPriceAdvancedSetting(sn);
-    return saveDynamicElecPriceAdvancedSetting(sn, changed(latest ?? {}));
-  };
+  const write = () => saveDynamicElecPriceAdvancedSetting(sn, toSave());
   const saveAndFollow = async () => {
     const line = { code: 'strategy', title: t('AIMode.Strategy.Update') };
     // The sheet may be closed earlier: until then nothing else is saved.
