@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { isUpgrading } from '@/api/firmwareUpgradeApi';
 import { Button } from '@/components/kit/Button';
@@ -16,7 +17,7 @@ interface UpgradeConsentProps {
   sns: readonly string[];
   /** Orders the upgrade that the page shows now. */
   order: () => Promise<unknown>;
-  /** The upgrade has been ordered, and the page is still in front. */
+  /** The upgrade has been ordered, and the page is in front, perhaps again. */
   onOrdered: () => void;
   /** Without it the upgrade can't be put off. */
   onDecline?: () => void;
@@ -32,12 +33,17 @@ export function UpgradeConsent({ sns, order, onOrdered, onDecline, hasCancel = t
   // The page may be renewed while the question is open: what counts is what was seen before.
   const [asked, ask] = useState<typeof order>();
   const [isBusy, run] = useSubmit();
+  const [isOrdered, setOrdered] = useState(false);
+  const isFocused = useIsFocused();
 
   const upgrade = async () => {
-    const isDone = await run(() => orderOnce(sns, asked!, isUpgrading));
+    await run(() => orderOnce(sns, asked!, isUpgrading).then(() => setOrdered(true)));
     ask(undefined);
-    if (isDone) onOrdered();
   };
+  const goOn = useEffectEvent(onOrdered);
+  useEffect(() => {
+    if (isOrdered && isFocused) goOn();
+  }, [isOrdered, isFocused]);
 
   return (
     <View style={[styles.foot, { paddingBottom }]}>

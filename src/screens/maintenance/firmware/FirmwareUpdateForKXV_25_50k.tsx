@@ -55,6 +55,6 @@ export default function FirmwareUpdateForKXV_25_50k() {
 
 const styles = myStyleSheet.create({
   cards: { gap: 16, padding: 16 },
-  devices: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginTop: 8 },
+  devices: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginVertical: 8 },
   device: { width: '50%', fontSize: 14, lineHeight: 20, color: ink.strong },
 });
