@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { deleteTripleDevice } from '@/api/stationApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -21,13 +22,17 @@ const takesOthersAlong = ({ deviceRole, deviceType }: StationDeviceItem) =>
 export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }: DeleteDeviceDialogProps) {
   const { t } = useI18nFormat();
   const [isBusy, run] = useSubmit();
+  const inQuestion = useRef(device);
+  inQuestion.current = device;
 
-  const confirm = ({ id, deviceType }: StationDeviceItem) =>
+  const confirm = (asked: StationDeviceItem) =>
     void run(async () => {
+      const { id, deviceType } = asked;
       await (deviceType === 'DIESEL_GENERATOR' ? deleteTripleDevice(id) : deleteDevice({ deviceId: id }));
       showToast({ title: t('overView.deleteDeviceSuccess'), type: 'success' });
       onDeleted();
-      onClose();
+      // By now the question may be about another device.
+      if (inQuestion.current === asked) onClose();
     });
 
   return (
@@ -37,8 +42,7 @@ export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }:
       content={t(device && takesOthersAlong(device) ? 'confirm.delete.device' : 'device.single.delete.confir.tips')}
       isSensitive
       confirmBtnDisabled={isBusy}
-      // Its end must not close the question about another device.
-      cancel={isBusy ? undefined : onClose}
+      cancel={onClose}
       confirm={() => device && confirm(device)}
     />
   );

@@ -40,10 +40,12 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
   const list = shares.value ?? [];
   const [before, after] = t('stationShare.shareNumber').split('xxx');
 
-  const remove = ({ toUserId, fromUserId }: StationShare) =>
+  const remove = (share: StationShare) =>
     void run(async () => {
+      const { toUserId, fromUserId } = share;
       await deleteStationShare({ stationId, toUserId, fromUserId });
-      setRemoved(undefined);
+      // By now the question may be about somebody else.
+      setRemoved((asked) => (asked === share ? undefined : asked));
       // A station that was given up is no longer the user's to ask about.
       if (isShare) dispatch(updateStationList(true));
       else void shares.reload();
