@@ -12,6 +12,8 @@ import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { updateRefreshOrgDetail } from '@/core/store/slices/orgSlice';
+import { useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { textField } from './textField';
 
@@ -24,6 +26,7 @@ const keysOf = (ranges: { key: string }[] | null | undefined) => (ranges ?? []).
 export default function OrgAccountForm() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
+  const dispatch = useStoreDispatch();
   const { orgId, accountId } = usePageParams('account/new');
   const [edited, setEdited] = useState<FormRecord>();
   const [isBusy, run] = useSubmit();
@@ -67,11 +70,13 @@ export default function OrgAccountForm() {
       return;
     }
     const body = { name, userRole: role, orgRanges, stations };
-    const isDone = await run(async () => {
+    const isDone = await run(async (signal) => {
       if (account) {
         await editOrgAccount({ ...body, email: account.email, newEmail: email }, { orgId, accountId: account.id });
       } else await addOrgAccount({ ...body, email }, { orgId });
       showToast({ title: t(account ? 'base.editSuccess' : 'base.createdSuccess'), type: 'success', duration: 3000 });
+      // The page beneath was read before the change.
+      if (signal.aborted) dispatch(updateRefreshOrgDetail(true));
     });
     if (isDone) navigation.goBack();
   };

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { editOrgInfo, getOrgCode, newOrg, subOrgList } from '@/api/orgApi';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
@@ -11,6 +11,8 @@ import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { updateRefreshOrgDetail } from '@/core/store/slices/orgSlice';
+import { useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 import { textField } from './textField';
@@ -19,11 +21,18 @@ import { textField } from './textField';
 export default function OrgCreate() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
+  const dispatch = useStoreDispatch();
   const { parentOrgId, parentOrgCode } = usePageParams('org/new');
   const code = useFetched('new code', getOrgCode, { asksOnce: true });
   const [typed, setTyped] = useState<FormRecord>({});
   const unanswered = useRef<Unanswered<string>>({});
   const [isBusy, run] = useSubmit();
+  const [isMade, setMade] = useState(false);
+  const isFocused = useIsFocused();
+  // Another page may lie over the form when the organisation has been made.
+  useEffect(() => {
+    if (isMade && isFocused) navigation.goBack();
+  }, [isMade, isFocused, navigation]);
   const value: FormRecord = { ...typed, parentOrgCode, orgCode: code.value };
 
   const options: FormFieldOption[] = [
@@ -63,13 +72,14 @@ export default function OrgCreate() {
     });
   };
 
-  const create = async (form: FormRecord) => {
-    const isDone = await run(async () => {
+  const create = (form: FormRecord) =>
+    run(async (signal) => {
       await send(form);
+      setMade(true);
       showToast({ title: t('orgDetail.addOrgSuccess'), type: 'success', duration: 3000 });
+      // The page beneath was read before the change.
+      if (signal.aborted) dispatch(updateRefreshOrgDetail(true));
     });
-    if (isDone) navigation.goBack();
-  };
 
   return (
     <OptionsForm
@@ -78,7 +88,7 @@ export default function OrgCreate() {
       value={value}
       onChange={setTyped}
       onConfirm={create}
-      disabled={isBusy}
+      disabled={isBusy || isMade}
       loading={isBusy}
     />
   );

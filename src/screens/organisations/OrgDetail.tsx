@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { subOrgList } from '@/api/orgApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -9,7 +9,8 @@ import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { useStore } from '@/core/store/store';
+import { updateRefreshOrgDetail } from '@/core/store/slices/orgSlice';
+import { useStore, useStoreDispatch } from '@/core/store/store';
 import { OrgAccountCard } from './OrgAccountCard';
 import { OrgInfoCard } from './OrgInfoCard';
 import { orgRights } from './orgRights';
@@ -24,6 +25,16 @@ export default function OrgDetail() {
   const user = useStore(({ app }) => app.appUserInfo);
   const detail = useOrg(orgId);
   const subOrgs = useFetched(orgId, async () => (await subOrgList({ orgId })).children ?? []);
+  const reloadAll = () => Promise.all([detail.reload(), subOrgs.reload()]);
+
+  const isOutdated = useStore(({ org }) => org.refreshOrgDetail);
+  const dispatch = useStoreDispatch();
+  const renew = useEffectEvent(() => void reloadAll());
+  useEffect(() => {
+    if (!isOutdated) return;
+    renew();
+    dispatch(updateRefreshOrgDetail(false));
+  }, [isOutdated, dispatch]);
 
   useLayoutEffect(() => {
     const search = (
@@ -33,7 +44,7 @@ export default function OrgDetail() {
   }, [navigation, t]);
 
   return (
-    <RefreshView onRefresh={() => Promise.all([detail.reload(), subOrgs.reload()])}>
+    <RefreshView onRefresh={reloadAll}>
       <StateView of={detail}>
         {({ org, isOwn }) => (
           <>

@@ -11,7 +11,8 @@ import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { useStore } from '@/core/store/store';
+import { updateRefreshOrgDetail } from '@/core/store/slices/orgSlice';
+import { useStore, useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { has } from '@/theme/has';
 import { ink } from '@/theme/ink';
@@ -28,6 +29,7 @@ interface OrgInfoFormProps {
 export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
+  const dispatch = useStoreDispatch();
   const pattern = useDatePattern();
   const { roleType, userType } = useStore(({ app }) => app.appUserInfo);
   const [value, setValue] = useState(() => toForm(org, createTime(org.createDate, pattern)));
@@ -60,9 +62,11 @@ export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
   ] satisfies FormFieldOption[];
 
   const save = async (form: FormRecord) => {
-    const isDone = await run(async () => {
+    const isDone = await run(async (signal) => {
       await editOrgInfo({ orgId: org.id, params: toBody(form) });
       showToast({ title: t('orgDetail.editOrgSuccess'), type: 'success', duration: 3000 });
+      // The page beneath was read before the change.
+      if (signal.aborted) dispatch(updateRefreshOrgDetail(true));
     });
     if (isDone) navigation.goBack();
   };

@@ -9,6 +9,8 @@ import { PagedView } from '@/components/state/PagedView';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { updateStationList } from '@/core/store/slices/commonSlice';
+import { useStore, useStoreDispatch } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { MessageBell } from '../shared/MessageBell';
 import { useExitOnSecondBack } from '../shared/useExitOnSecondBack';
@@ -29,6 +31,8 @@ export default function DistributorStationList() {
   const navigation = useNavigation();
   const filter = useStationFilter();
   const { list, counts } = useStationList(filter.filter);
+  const isOutdated = useStore(({ common }) => common.isUpdateStationList);
+  const dispatch = useStoreDispatch();
   const [isFollowing, run] = useSubmit();
   useExitOnSecondBack();
 
@@ -48,7 +52,13 @@ export default function DistributorStationList() {
     });
   }, [navigation, t]);
 
-  const { change } = list;
+  const { change, renew } = list;
+  useEffect(() => {
+    if (!isOutdated) return;
+    void renew();
+    dispatch(updateStationList(false));
+  }, [isOutdated, renew, dispatch]);
+
   const follow = useCallback(
     ({ stationId, isFollowed }: StationListItem) =>
       void run(async () => {
