@@ -198,6 +198,11 @@ test('a load is set by its triggers and by the clock', async ({ page, simulator 
   await expect(page.getByText(/^The maximum run time per day must be longer/)).toHaveCount(2);
   await expect(field(page, 'Minimum run time')).toHaveValue('100');
   expect(bank.value(21042)).toBe(30);
+  // Or does what the user is about to do.
+  await field(page, 'Minimum run time').fill('50');
+  bank.set(21042, 50);
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('No changes to save')).toBeVisible();
 
   await button(page, 'Timer control').click();
   await button(page, 'Add').click();

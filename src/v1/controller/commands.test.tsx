@@ -160,6 +160,13 @@ test('a wrong value takes the place of a right one; what is hidden is never sent
   expect(facts('limit')?.value).toBe('50.0');
 });
 
+test('what may be meant for a thousand is told so, whatever range the setting has', () => {
+  const { change, facts } = work();
+  change('limit', '1,000');
+  change('delay', '1.000');
+  expect(['limit', 'delay'].map((code) => facts(code)?.message)).toEqual(['Decimal places: at most 1', whole]);
+});
+
 test('where hidden changes are kept they are not sent, and come back with their setting', () => {
   const { change, facts, sent } = work({ keepsHidden: true });
   change('limit', '60');

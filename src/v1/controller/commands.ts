@@ -1,7 +1,14 @@
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import type { ParameterSettingMap, RawValues, SendItem, SettingConfigItem, SettingOptionV1 } from './types';
-import { checkedValue, dealIntOrFloatData, hasReadableRule, isSameNumber, writtenNumber } from './valueRules';
+import {
+  checkedValue,
+  dealIntOrFloatData,
+  hasReadableRule,
+  isSameNumber,
+  thousandsProblem,
+  writtenNumber,
+} from './valueRules';
 import { isHidden } from './visibility';
 
 /** What was changed, as it was typed or chosen, in the order of the changes. A switch that is on holds "1". */
@@ -67,7 +74,7 @@ function messageOf(state: CommandState, { check }: CommandRules, item: SettingCo
   const typed = state.edits[item.settingCode];
   const isTyped = typed !== undefined && isNumber(item);
   const value = isTyped ? writtenNumber(typed, item) : heldText(item, state.values);
-  const message = isNumber(item) ? checkedValue({ ...item, value }) : '';
+  const message = (isTyped && thousandsProblem(typed, item)) || (isNumber(item) && checkedValue({ ...item, value }));
   if (message) return message;
   if (isTyped && value === undefined) return i18nFormat('base.noNumber');
   const problem = check?.(item.settingCode, textIn(state));

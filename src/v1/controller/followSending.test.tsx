@@ -53,7 +53,7 @@ test.each<[string, unknown[], Reply[], object, object]>([
   ['the reply to the send is empty', [null], [both], {}, { failed: ['a', 'b'], sends: 3, asks: 0 }],
   ['a deletion is confirmed', ['hex'], [{ CycleEnableFlag: true }], off, { failed: [], sends: 1 }],
   ['a deletion is refused', ['refused'], [both], off, { failed: off.codes, sends: 3 }],
-  ['the reply to a deletion is empty', ['hex'], [{}], off, { failed: off.codes, sends: 3 }],
+  ['the reply to a deletion is empty', ['hex'], [{}], off, { failed: off.codes, sends: 3, isUnclear: true }],
 ])('%s', async (_name, sent, replies, more, outcome) => {
   expect(await follow(sent, replies, more)).toMatchObject(outcome);
 });

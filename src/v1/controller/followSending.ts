@@ -70,7 +70,8 @@ export async function followSending(
       for (const isAnswered of asked) if (await isAnswered) return;
     };
     await Promise.race([isDone, lastAnswer(), pause(LONGEST_WAIT_MS, signal)]);
-    isUnclear = latest < POLLS;
+    // An empty answer tells nothing either.
+    isUnclear = latest < POLLS || !Object.keys(results).length;
     latest = Number.POSITIVE_INFINITY;
   }
 

@@ -81,7 +81,7 @@ export function useDeviceSettings(
     const items = now && commands.changesFor(now);
     if (items?.length) await send(items);
     else {
-      if (!items) showToast(i18nFormat(now ? 'checkConfigValue' : 'valuesNotRead'));
+      showToast(i18nFormat(!now ? 'valuesNotRead' : items ? 'configNotChange' : 'checkConfigValue'));
       await reading.reload();
     }
   };

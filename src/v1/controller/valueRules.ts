@@ -70,19 +70,25 @@ export function dealIntOrFloatData(raw: unknown, item: Scaled): { value: string;
   return { value, errorMessage: checkedValue({ ...item, value }) };
 }
 
+/** What is wrong with "1,000" where it can't be 1 with three decimals and may be meant for a thousand. */
+export function thousandsProblem(typed: string, { settingValueType, settingValueRule }: Judged): string {
+  // A rule that names no decimals takes any.
+  const decimals = settingValueType === 'int' ? 0 : ruleOf(settingValueRule).presion || Number.POSITIVE_INFINITY;
+  if (decimals >= 3 || !mayBeThousands(typed)) return '';
+  return decimals ? i18nFormat('reserveDecimalPlaces').replace('xxx', String(decimals)) : i18nFormat('integer');
+}
+
 /**
  * What was typed as it would be written: a plain number in the decimals of its rule. Nothing for what is no number, nor
  * for what may be meant for another one.
  */
-export function writtenNumber(typed: string, { settingValueType, settingValueRule }: Judged): string | undefined {
+export function writtenNumber(typed: string, item: Judged): string | undefined {
+  const { settingValueType, settingValueRule } = item;
   const number = parseNumber(typed);
-  if (number === undefined) return undefined;
+  if (number === undefined || thousandsProblem(typed, item)) return undefined;
   const isWhole = settingValueType === 'int';
   // The rules of whole numbers refuse any decimals, so these have to stay.
   if (isWhole && settingValueRule && /[.,]/.test(typed)) return typed.trim().replace(',', '.');
-  // A rule that names no decimals takes any.
-  const decimals = isWhole ? 0 : ruleOf(settingValueRule).presion || Number.POSITIVE_INFINITY;
-  if (decimals < 3 && mayBeThousands(typed)) return undefined;
   const plain = new BigNumber(number).toFixed();
   return isWhole ? plain : formatValueMethod(settingValueRule, plain);
 }
