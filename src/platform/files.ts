@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 
 /** A path is a directory below and a name; a name with characters that addresses don't allow is percent-encoded. */
 export const documentsDir: string = Paths.document.uri.replace(/\/*$/, '/');
@@ -13,7 +13,15 @@ export const readBytes = (path: string): Promise<Uint8Array> => new File(path).b
 
 /** Adds the text to the file's end, and makes the file when there is none. */
 export async function append(path: string, text: string): Promise<void> {
-  new File(path).write(text, { append: true });
+  const file = new File(path);
+  if (!file.exists) file.create();
+  // The package's own `write` takes the whole app down on an iPhone that is full.
+  const end = file.open(FileMode.Append);
+  try {
+    end.writeBytes(new TextEncoder().encode(text));
+  } finally {
+    end.close();
+  }
 }
 
 export async function remove(path: string): Promise<void> {

@@ -19,8 +19,14 @@ class FileSystemFile extends SharedObject {
   info() {
     return { exists: this.exists, size: files.get(this.uri)?.length };
   }
-  write(text: string, { append = false } = {}) {
-    files.set(this.uri, (append ? (files.get(this.uri) ?? '') : '') + text);
+  create() {
+    files.set(this.uri, '');
+  }
+  open(mode: string) {
+    if (!this.exists || mode !== 'wa') throw new Error(`Can't be opened: ${mode} ${this.uri}`);
+    const writeBytes = (bytes: Uint8Array) =>
+      files.set(this.uri, files.get(this.uri) + Buffer.from(bytes).toString('latin1'));
+    return { writeBytes, close: () => {} };
   }
   async bytes() {
     return Uint8Array.from(Buffer.from(files.get(this.uri)!, 'latin1'));
