@@ -13,6 +13,17 @@ async function pressAgain(page: Page, name: string) {
 const loginTitle = (page: Page) => page.getByRole('heading', { name: 'Sign In' });
 const codeFor = ({ cloud }: Simulator, email: string) => cloud.session.codeOf(email) ?? '';
 
+/** The cloud does what is asked, but its answer is lost. */
+const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**${path}*`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 async function openSettings(page: Page, account: string = emails.owner) {
   await logIn(page, account);
   await page.getByRole('tab', { name: 'Settings' }).click();
@@ -73,6 +84,19 @@ test('a changed password is the one to log in with', async ({ page }) => {
   await expect(loginTitle(page)).toBeVisible();
   await submitLogin(page, emails.owner, 'Cloudy-day3');
   await expect(loginTitle(page)).toBeHidden();
+});
+
+test('a password counts as changed though the answer was lost', async ({ page }) => {
+  await openAccount(page);
+  await press(page, 'Account and security');
+  await press(page, 'Change password');
+  await field(page, 'Current password').fill(clearPassword);
+  await field(page, 'New password').fill('Cloudy-day3');
+  await field(page, 'Repeat password').fill('Cloudy-day3');
+  await loseAnswer(page, '/app/user/modify/pwd');
+  await press(page, 'OK');
+  await expect(loginTitle(page)).toBeVisible();
+  await expect(field(page, 'Password')).toHaveValue('Cloudy-day3');
 });
 
 test('a new e-mail address is proved and remembered', async ({ page, simulator }) => {
@@ -154,6 +178,31 @@ test('an account is deleted by its password and a code', async ({ page, simulato
   expect(simulator.plant.accountOf(emails.owner)).toBeUndefined();
   await expect(field(page, 'Account')).toHaveValue('');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(emails.owner);
+});
+
+test('an account with another address since the login is deleted and forgotten, though the answer was lost', async ({
+  page,
+  simulator,
+}) => {
+  await logIn(page);
+  const address = 'olivia@example.com';
+  simulator.plant.renameAccount(simulator.plant.accountOf(emails.owner)!, address);
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await expect(page.getByText(address)).toBeVisible();
+  await press(page, 'Account');
+  await press(page, 'Delete account');
+  await press(page, 'Delete');
+  await field(page, 'Password').fill(clearPassword);
+  await press(page, 'Next');
+  await press(page, 'Send code');
+  await expect(page.getByText('Code sent')).toBeVisible();
+  await field(page, 'Verification code').fill(codeFor(simulator, address));
+  await loseAnswer(page, '/app/user/delete');
+  await pressAgain(page, 'Done');
+
+  await expect(loginTitle(page)).toBeVisible();
+  await expect(field(page, 'Account')).toHaveValue('');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/olivia@|owner@/);
 });
 
 test('reports are found, ordered again and deleted', async ({ page, simulator }) => {

@@ -27,7 +27,9 @@ export const API = {
   vornDevices: '/openapi/devices',
 };
 
-export const validOldAccount = (data: { pwd: string }) => apiRequest({ url: API.validAccount, method: 'post', data });
+/** Rejects when this is not the user's password. */
+export const validOldAccount = (data: { pwd: string }, params?: { notShowError: true }) =>
+  apiRequest({ url: API.validAccount, method: 'post', data, params });
 
 export const validOldEmailCode = (data: { email: string; code: string }) =>
   apiRequest({ url: API.validCode, method: 'post', data });

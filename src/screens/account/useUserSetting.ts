@@ -4,8 +4,9 @@ import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOp
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { store } from '@/core/store/store';
 import { fetchUserSetting } from './enterHome';
-import { keepDateFormat } from './openHome';
+import { keepDateFormat, keepUserDetail } from './openHome';
 
 async function fetchSetting(): Promise<FormRecord> {
   const setting = await fetchUserSetting();
@@ -54,7 +55,8 @@ export function useUserSetting() {
         businessId: 'user.setting',
         businessBodys: { region: region.value, timeZone: timeZone.value, dateFormat },
       });
-      keepDateFormat(dateFormat);
+      // The next start reads it from the user's detail.
+      await keepUserDetail({ ...store.getState().app.appUserInfo, dateType: dateFormat });
     });
 
   const field = { isShown: true, isRequired: true };

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { deleteAccount, validOldAccount } from '@/api/accountApi';
+import { checkToken } from '@/api/userApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -7,18 +8,18 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
-import type { UserDetail } from '@/core/store/types';
 import { createLog } from '@/platform/log';
 import * as secureStorage from '@/platform/secureStorage';
 import { mailCodeField } from '../mail/mailFields';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
+import { useAccountChange } from './useAccountChange';
 
 const log = createLog('AccountLogoff');
 
 /** Nothing on the phone may lead back into an account that is no more. */
 const forgetAccount = (account: string) =>
-  Promise.all([StorageUtils.remove(userAccount), secureStorage.remove(userPwd), moveRememberedLogin(account)]);
+  Promise.all([moveRememberedLogin(account), StorageUtils.remove(userAccount), secureStorage.remove(userPwd)]);
 
 /** Deletes the user's account, once password and mailed code have shown that it is theirs. */
 export default function AccountLogoff() {
@@ -27,12 +28,7 @@ export default function AccountLogoff() {
   const [value, setValue] = useState<FormRecord>({ account, password: '', code: '' });
   const [step, setStep] = useState(0);
   const [isBusy, run] = useSubmit();
-
-  useEffect(() => {
-    void StorageUtils.get<UserDetail>('userDetail').then((detail) =>
-      setValue((typed) => ({ ...typed, account: detail?.account ?? '' })),
-    );
-  }, []);
+  const change = useAccountChange();
 
   const options: FormFieldOption[] = [
     { key: 'account', title: t('login.email'), isShown: true, readOnly: true, requiredWidth: 0 },
@@ -45,7 +41,7 @@ export default function AccountLogoff() {
       showRequired: false,
       requiredWidth: 0,
     },
-    { ...mailCodeField('code', value.account, 'UNREGISTER_USER', t), isShown: step === 1 },
+    { ...mailCodeField('code', account, 'UNREGISTER_USER', t), isShown: step === 1 },
   ];
 
   const next = async () => {
@@ -54,8 +50,12 @@ export default function AccountLogoff() {
         await validOldAccount({ pwd: passwordFormat(value.password) });
         setStep(1);
       } else {
-        await deleteAccount({ mailCode: value.code });
-        await forgetAccount(value.account).catch(() => log.warn('The account could not be forgotten.'));
+        await change(
+          () => deleteAccount({ mailCode: value.code }),
+          // The session goes with the account.
+          async () => !(await checkToken()),
+        );
+        await forgetAccount(account).catch(() => log.warn('The account could not be forgotten.'));
         endSession();
       }
     });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
-import { modifyPwd } from '@/api/accountApi';
+import { modifyPwd, validOldAccount } from '@/api/accountApi';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -17,6 +17,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { keepNewPassword } from '../keepNewPassword';
 import { useNewPassword } from '../useNewPassword';
+import { useAccountChange } from './useAccountChange';
 
 /** Changes the user's password; the user then logs in again. */
 export default function EditPassword() {
@@ -26,6 +27,7 @@ export default function EditPassword() {
   const bottomHeight = useSafeBottomHeight();
   const [value, setValue] = useState<FormRecord>({ oldPassword: '', newPassword: '', repeatPassword: '' });
   const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
   const { oldPassword, newPassword, repeatPassword } = value;
   const newFields = useNewPassword(
     value,
@@ -49,11 +51,15 @@ export default function EditPassword() {
   const submit = async () => {
     if (form.current?.verifyForm() !== false) return;
     await run(async () => {
-      await modifyPwd({
+      const passwords = {
         newPassword: passwordFormat(newPassword),
         oldPassword: passwordFormat(oldPassword),
         repeatPassword: passwordFormat(repeatPassword),
-      });
+      };
+      await change(
+        () => modifyPwd(passwords),
+        () => validOldAccount({ pwd: passwords.newPassword }, { notShowError: true }).then(() => true),
+      );
       await keepNewPassword(user.account ?? '', newPassword);
       endSession();
     });

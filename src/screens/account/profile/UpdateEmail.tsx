@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { modifyAccount, validOldEmailCode } from '@/api/accountApi';
+import { getUserInfo } from '@/api/userApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -13,6 +14,7 @@ import { createLog } from '@/platform/log';
 import { emailField, mailCodeField } from '../mail/mailFields';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
+import { useAccountChange } from './useAccountChange';
 
 const log = createLog('UpdateEmail');
 
@@ -20,9 +22,9 @@ const log = createLog('UpdateEmail');
 async function keepNewAddress(user: UserDetail, account: string): Promise<void> {
   store.dispatch(simpleActions.setAppUserInfo({ ...user, account }));
   await Promise.all([
+    moveRememberedLogin(user.account ?? '', account),
     StorageUtils.add('userDetail', { ...user, account }),
     StorageUtils.add(userAccount, account),
-    moveRememberedLogin(user.account ?? '', account),
   ]);
 }
 
@@ -34,6 +36,7 @@ export default function UpdateEmail() {
   const [value, setValue] = useState<FormRecord>({ code: '', newMail: '', newMailRepeat: '' });
   const [step, setStep] = useState(0);
   const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
   const { code, newMail, newMailRepeat } = value;
 
   const isSame = (text: string) => text.toUpperCase() === newMail.toUpperCase();
@@ -63,7 +66,10 @@ export default function UpdateEmail() {
         await validOldEmailCode({ email, code });
         setStep(1);
       } else {
-        await modifyAccount({ oldAccount: email, account: newMail, mailCode: code });
+        await change(
+          () => modifyAccount({ oldAccount: email, account: newMail, mailCode: code }),
+          async () => (await getUserInfo())?.account?.toLowerCase() === newMail.toLowerCase(),
+        );
         await keepNewAddress(user, newMail).catch(() => log.warn('The new address could not be stored.'));
         openSession('login');
       }
