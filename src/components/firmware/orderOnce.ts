@@ -27,7 +27,8 @@ async function send(
     if (await areUpgrading().catch(() => false)) return;
     void showAlert({
       title: i18nFormat('base.tip'),
-      text: i18nFormat('firmware.orderUnclear'),
+      // The user may look at another device by now.
+      text: `${sns.join(', ')}\n${i18nFormat('firmware.orderUnclear')}`,
       buttons: [{ text: i18nFormat('base.affirm'), answer: undefined }],
     });
     throw error;
