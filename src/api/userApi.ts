@@ -32,7 +32,11 @@ export const login = (data: { account: string; pwd: string }) =>
 
 /** Gives nothing when the request fails. */
 export const getUserInfo = (): Promise<UserDetail | undefined> =>
-  apiRequest<UserDetail>({ url: API.userDetail }).catch(() => undefined);
+  apiRequest<UserDetail>({ url: API.userDetail }).then(
+    // A record that does not tell whose home to show is no answer.
+    (detail) => (detail?.userType ? detail : undefined),
+    () => undefined,
+  );
 
 /** Has a code mailed to the account, which proves who asks for what `codeType` names. */
 export const getEmailCode = (params: {

@@ -42,7 +42,11 @@ export function FadingLayer({ visible, children }: { visible: boolean; children:
     const toValue = visible ? 1 : 0;
     const fade = Animated.timing(opacity, { toValue, duration: LEAVE_MS, useNativeDriver: Platform.OS !== 'web' });
     fade.start();
-    return () => fade.stop();
+    return () => {
+      fade.stop();
+      // What lies beneath comes to the front. Not once more when the layer has faded: a tap may be under way.
+      if (visible) noteArrival();
+    };
   }, [visible, opacity]);
 
   return (

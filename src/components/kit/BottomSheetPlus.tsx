@@ -47,8 +47,8 @@ export function BottomSheetPlus<Item extends MenuItem>({
 
   return (
     <ModalWindow visible={visible} onClose={onBackdropPress} style={styles.screen}>
-      <View role="menu" style={[styles.box, { backgroundColor: bgColor }]}>
-        <ScrollView style={styles.rows} bounces={false}>
+      <View style={[styles.box, { backgroundColor: bgColor }]}>
+        <ScrollView role="menu" style={styles.rows} bounces={false}>
           {menuList.map((item, index) => (
             <PressArea
               key={item.id}

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -28,7 +28,9 @@ export function SelectAll({ showDetailDilog, title, content, onBackdropPress }: 
           style={styles.close}
         />
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.content}>{content}</Text>
+        <ScrollView style={styles.body}>
+          <Text style={styles.content}>{content}</Text>
+        </ScrollView>
       </View>
     </ModalWindow>
   );
@@ -36,8 +38,17 @@ export function SelectAll({ showDetailDilog, title, content, onBackdropPress }: 
 
 const styles = myStyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: ink.shade },
-  box: { width: '75%', maxWidth: 400, padding: 16, paddingBottom: 24, borderRadius: 8, backgroundColor: ink.paper },
+  box: {
+    width: '75%',
+    maxWidth: 400,
+    maxHeight: '80%',
+    padding: 16,
+    paddingBottom: 24,
+    borderRadius: 8,
+    backgroundColor: ink.paper,
+  },
   close: { alignSelf: 'flex-end' },
   title: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong, textAlign: 'center' },
-  content: { marginTop: 12, fontSize: 14, lineHeight: 20, color: ink.normal },
+  body: { flexGrow: 0, flexShrink: 1, marginTop: 12 },
+  content: { fontSize: 14, lineHeight: 20, color: ink.normal },
 });

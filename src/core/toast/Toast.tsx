@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Text, View } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, Platform, Text, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
 import type { DrawingProps } from '@/platform/Drawing.types';
@@ -30,7 +30,10 @@ const words = (title: unknown): string => {
 
 /** Shows a short message over every page; a text alone, or with an icon and a duration. */
 export function showToast(message: string | ToastContent): void {
-  hosts.at(-1)?.(typeof message === 'string' ? { title: message } : message);
+  const content = typeof message === 'string' ? { title: message } : message;
+  // A browser reads out what appears as a status, a phone does not.
+  if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibility(words(content.title));
+  hosts.at(-1)?.(content);
 }
 
 /** The place where messages appear: mounted once, beside the pages. */
@@ -62,7 +65,7 @@ export function Toast() {
       clearTimeout(hiding.current);
       hosts.splice(hosts.indexOf(show), 1);
       // A sheet that closes takes its host along: the message goes on beneath.
-      if (current) showToast(current);
+      if (current) hosts.at(-1)?.(current);
     };
   }, [shown]);
 

@@ -47,8 +47,10 @@ export function wizardParams({
   systemSettings,
   password,
 }: Pick<UserDetail, 'systemSettings' | 'password'>): RouteParams['systemBoot'] | null {
+  // What the cloud doesn't tell is not asked for again.
+  if (typeof systemSettings !== 'boolean' || typeof password !== 'boolean') return null;
   if (systemSettings && password) return null;
-  return { step: systemSettings ? 2 : 1, isOwner: Boolean(password) };
+  return { step: systemSettings ? 2 : 1, isOwner: password };
 }
 
 /** Takes a user's detail over into the store, the session and the storage. */

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ModalWindow } from '../ModalWindow';
@@ -54,24 +54,27 @@ export const BvModal = memo(function BvModal({
 
   return (
     <ModalWindow visible={visible} onBack={onCancel} style={styles.screen}>
-      <SlideIn isOn={animationType === 'slide'} style={[styles.place, isLargeText && styles.wide]}>
-        <View role="alertdialog" aria-label={title} style={[styles.box, { backgroundColor: look.boxColor }]}>
-          {header ?? (
-            <View style={headerStyle}>
-              <Text style={[styles.title, { color: look.titleColor }, titleStyle]}>{title}</Text>
-            </View>
-          )}
-          <View style={containerBodyStyle}>{children}</View>
-          {footer ?? (
-            <View style={[styles.buttons, lineColor, footerStyle]}>
-              {onCancel && (
-                <DialogButton text={onCancelText || t(look.cancelText)} color={look.cancelColor} onPress={onCancel} />
-              )}
-              {onCancel && onOK && <View style={[styles.divider, lineColor]} />}
-              {onOK && <DialogButton text={onOKText || t(look.confirmText)} onPress={onOK} />}
-            </View>
-          )}
-        </View>
+      <SlideIn isOn={animationType === 'slide'} style={styles.whole}>
+        {/* A phone's keyboard would lie over the buttons. */}
+        <KeyboardAvoidingView behavior="padding" style={[styles.place, isLargeText && styles.wide]}>
+          <View role="alertdialog" aria-label={title} style={[styles.box, { backgroundColor: look.boxColor }]}>
+            {header ?? (
+              <View style={headerStyle}>
+                <Text style={[styles.title, { color: look.titleColor }, titleStyle]}>{title}</Text>
+              </View>
+            )}
+            <View style={containerBodyStyle}>{children}</View>
+            {footer ?? (
+              <View style={[styles.buttons, lineColor, footerStyle]}>
+                {onCancel && (
+                  <DialogButton text={onCancelText || t(look.cancelText)} color={look.cancelColor} onPress={onCancel} />
+                )}
+                {onCancel && onOK && <View style={[styles.divider, lineColor]} />}
+                {onOK && <DialogButton text={onOKText || t(look.confirmText)} onPress={onOK} />}
+              </View>
+            )}
+          </View>
+        </KeyboardAvoidingView>
       </SlideIn>
     </ModalWindow>
   );
@@ -79,6 +82,7 @@ export const BvModal = memo(function BvModal({
 
 const styles = myStyleSheet.create({
   screen: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  whole: { flex: 1, pointerEvents: 'box-none' },
   place: { flex: 1, justifyContent: 'center', paddingHorizontal: 50, pointerEvents: 'box-none' },
   wide: { paddingHorizontal: 14 },
   box: { width: '100%', maxWidth: 400, alignSelf: 'center', alignItems: 'center', borderRadius: 8, overflow: 'hidden' },

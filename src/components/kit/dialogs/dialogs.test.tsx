@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
+import { PressArea } from '../PressArea';
 import { BvModal, ConfirmModal, RemindModal } from './modalKit';
 
 const calls = { cancel: jest.fn(), confirm: jest.fn(), close: jest.fn() };
@@ -78,4 +79,22 @@ test('a closed window takes no second tap while it fades, and can be opened agai
   act(() => jest.advanceTimersByTime(200));
   expect(screen.queryByText('OK', { includeHiddenElements: true })).toBeNull();
   jest.useRealTimers();
+});
+
+test('the second tap of a double tap that takes a window away presses nothing beneath it', () => {
+  const tap = (timestamp: number) => ({ nativeEvent: { pageX: 100, pageY: 50, timestamp } });
+  const page = (isOpen: boolean) => (
+    <View>
+      <PressArea onPress={calls.confirm}>
+        <Text>Beneath</Text>
+      </PressArea>
+      {isOpen && <BvModal onCancel={calls.cancel} />}
+    </View>
+  );
+  render(page(true));
+  fireEvent.press(screen.getByText('Cancel'), tap(10_000));
+  screen.rerender(page(false));
+  fireEvent.press(screen.getByText('Beneath'), tap(10_150));
+  expect(calls.cancel).toHaveBeenCalledTimes(1);
+  expect(calls.confirm).not.toHaveBeenCalled();
 });

@@ -85,7 +85,7 @@ const largestScale = 1.2;
 
 const styles = myStyleSheet.create({
   column: { flex: 1 },
-  row: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  row: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
   text: { fontSize: 16, lineHeight: 22, fontVariant: ['tabular-nums'] },
   selected: { fontWeight: 'bold' },
   description: { fontSize: 12, lineHeight: 16, textAlign: 'center' },

@@ -62,7 +62,8 @@ export function DateTimePicker({
 
   const fields = useMemo(() => dateFields(format), [format]);
   const fit = (texts: readonly string[]) => withinLimits(fields, texts, { minDate, maxDate });
-  const { columns, picked } = fit(turned.opening === opening ? turned.texts : opening);
+  const presentOf = (state: typeof turned) => fit(state.opening === opening ? state.texts : opening);
+  const { columns, picked } = presentOf(turned);
 
   const close = () => {
     setTurned({ opening, texts: opening });
@@ -75,7 +76,11 @@ export function DateTimePicker({
       columns={columns.map((texts, i) => ({ texts, label: t(unitLabels[fields[i].unit]) }))}
       rows={columns.map((texts, i) => texts.indexOf(picked[i]))}
       onTurn={(column, row) =>
-        setTurned({ opening, texts: fit(picked.map((text, i) => (i === column ? columns[i][row] : text))).picked })
+        // Two wheels may come to rest before the next drawing.
+        setTurned((before) => {
+          const texts = presentOf(before).picked.map((text, i) => (i === column ? columns[i][row] : text));
+          return { opening, texts: fit(texts).picked };
+        })
       }
       onConfirm={(rows) => {
         const texts = fit(rows.map((row, i) => columns[i][row])).picked;

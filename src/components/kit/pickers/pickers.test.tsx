@@ -51,6 +51,11 @@ test('the date picker returns what its wheels show, also one that is still turni
   turnTo(0, 0);
   press('Cancel');
   expect(shown()).toEqual(['2024', '03', '31']);
+  act(() => {
+    turnTo(0, 29 * 52);
+    turnTo(1, 52);
+  });
+  expect(shown()).toEqual(['2023', '02', '28']);
 });
 
 test('a picker for the time of day opens at the present time', () => {
