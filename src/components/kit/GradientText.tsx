@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import { StyleSheet, Text, type TextLayoutLine, View } from 'react-native';
+import { StyleSheet, Text, type TextLayoutLine, useWindowDimensions, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { type GradientTextProps, gradientColors } from './GradientText.types';
@@ -8,7 +8,10 @@ import { type GradientTextProps, gradientColors } from './GradientText.types';
 export function GradientText({ colors = gradientColors, style, ...props }: GradientTextProps) {
   const [lines, setLines] = useState<TextLayoutLine[]>([]);
   const id = useId();
-  const { fontSize, fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
+  const { fontSize = 14, fontFamily, fontWeight } = StyleSheet.flatten(style) ?? {};
+  // Drawings don't follow the phone's text size by themselves.
+  const { fontScale } = useWindowDimensions();
+  const scale = props.allowFontScaling === false ? 1 : fontScale;
   const end = lines.at(-1);
 
   return (
@@ -27,7 +30,7 @@ export function GradientText({ colors = gradientColors, style, ...props }: Gradi
             x={x}
             y={y + ascender}
             fill={`url(#${id})`}
-            fontSize={fontSize}
+            fontSize={fontSize * scale}
             fontFamily={fontFamily}
             fontWeight={fontWeight}
           >
