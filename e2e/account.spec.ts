@@ -148,6 +148,8 @@ test('country, time zone and date format are the user’s own', async ({ page, s
   await expect(page.getByText('Saved')).toBeVisible();
   const { timeZone, dateFormat } = simulator.plant.accountOf(emails.owner)!.settings;
   expect([timeZone, dateFormat]).toEqual([expect.any(String), 'user.dateFormat.YYYY.MM.DD.1']);
+  // The next start reads it there.
+  expect(await page.evaluate(() => JSON.parse(localStorage.userDetail).dateType)).toBe(dateFormat);
 });
 
 test('who logs out is forgotten, and the account is offered again', async ({ page }) => {

@@ -8,10 +8,11 @@ import { store } from '@/core/store/store';
 import { fetchUserSetting } from './enterHome';
 import { keepDateFormat, keepUserDetail } from './openHome';
 
-async function fetchSetting(): Promise<FormRecord> {
+async function fetchSetting(signal: AbortSignal): Promise<FormRecord> {
   const setting = await fetchUserSetting();
   if (!setting) return {};
-  keepDateFormat(setting.dateFormat);
+  // What comes after the page was left may be older than what was saved since.
+  if (!signal.aborted) keepDateFormat(setting.dateFormat);
   return {
     region: { text: setting.regionName, value: setting.region },
     timeZone: { text: setting.timeZoneName, value: setting.timeZone },
@@ -25,8 +26,8 @@ export function useUserSetting() {
   // What was chosen on another page is not to be changed by what the server still holds.
   const stored = useFetched(
     'setting',
-    async () => {
-      const [setting, formats] = await Promise.all([fetchSetting(), getDateFormat()]);
+    async (signal) => {
+      const [setting, formats] = await Promise.all([fetchSetting(signal), getDateFormat()]);
       return { setting, formats };
     },
     { isEmpty: () => false, asksOnce: true },

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { CloudError } from '@/api/CloudError';
+import { pause } from '@/core/fetch/pause';
 import { hideNotices } from '@/platform/notices';
 
 /** A session that ends right after a change was ended by it. */
@@ -17,7 +18,10 @@ export function useAccountChange() {
       await send();
     } catch (failure) {
       isUnclear.current ||= failure instanceof CloudError && failure.mayHaveArrived;
-      if (!isUnclear.current || !(await isMade().catch(isLoginExpired))) throw failure;
+      if (!isUnclear.current) throw failure;
+      // On a line that is dead the next try asks again.
+      const isKnown = await Promise.race([isMade().catch(isLoginExpired), pause(10_000).then(() => false)]);
+      if (!isKnown) throw failure;
       // The user was told of the failure.
       hideNotices();
     }
