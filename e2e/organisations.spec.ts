@@ -34,6 +34,8 @@ test('a director adds, changes, moves and deletes an organisation', async ({ pag
     await expect(field(page, 'Organisation name')).toHaveValue('West');
     const loseAnswer = async (route: Route) => {
       await route.fetch();
+      // Whether it was made can't be asked either: the next press finds it.
+      await page.route('**/organization/org/tree/*', (next) => next.abort(), { times: 1 });
       await route.abort();
     };
     await page.route('**/organization/add?*', loseAnswer, { times: 1 });

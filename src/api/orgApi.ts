@@ -1,4 +1,4 @@
-import apiRequest from './httpClient';
+import apiRequest, { type Patience } from './httpClient';
 import { pathOf } from './requestAddress';
 import type { KeyValue } from './types';
 import { wholeList } from './wholeList';
@@ -92,7 +92,8 @@ export const getOrgSingle = () => apiRequest<Pick<OrgNode, 'id' | 'name'>>({ url
 
 export const getOrgDetail = (orgId: string) => apiRequest<OrgRecord>({ url: pathOf(API.organisation, orgId) });
 
-export const subOrgList = ({ orgId }: OrgId) => apiRequest<SubOrgNode>({ url: pathOf(API.tree, orgId) });
+export const subOrgList = ({ orgId }: OrgId, patience?: Patience) =>
+  apiRequest<SubOrgNode>({ url: pathOf(API.tree, orgId), ...patience });
 
 /** `orgId` is that of the organisation above the new one. */
 export const newOrg = ({ orgId, params }: OrgId & { params: object }) =>

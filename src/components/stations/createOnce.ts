@@ -1,4 +1,5 @@
 import { CloudError } from '@/api/CloudError';
+import type { Patience } from '@/api/httpClient';
 import { hideNotices } from '@/platform/notices';
 
 /** A station or the like that was sent without an answer: its name, and who had that name before. */
@@ -14,6 +15,9 @@ interface Cloud<Id> {
   add: () => Promise<Id>;
   edit: (id: Id) => Promise<unknown>;
 }
+
+/** For `named`: the user waits for it before and after something is sent. */
+export const patience: Patience = { timeout: 10_000, retry: 0 };
 
 /** The legacy client gives a refusal as it came. Without an answer, what was sent may have arrived. */
 export const mayHaveArrived = (failure: unknown) =>

@@ -3,10 +3,15 @@ import { StorageUtils } from './StorageUtils';
 
 const mockStored = new Map<string, string>();
 const mockSecrets = new Map<string, string>();
+let mockIsFull = false;
 const mockDelay = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 3));
 
 jest.mock('@/platform/keyValueStorage', () => ({
-  getItem: async (key: string) => mockDelay().then(() => mockStored.get(key) ?? null),
+  getItem: async (key: string) => {
+    await mockDelay();
+    if (mockIsFull) throw new Error('cannot be opened');
+    return mockStored.get(key) ?? null;
+  },
   setItem: async (key: string, text: string) => {
     await mockDelay();
     if (key === 'full') throw new Error('no space');
@@ -20,7 +25,10 @@ jest.mock('@/platform/keyValueStorage', () => ({
 jest.mock('@/platform/secureStorage', () => ({
   survivesRestart: true,
   get: async (key: string) => mockSecrets.get(key) ?? null,
-  set: async (key: string, text: string) => void mockSecrets.set(key, text),
+  set: async (key: string, text: string) => {
+    if (mockIsFull) throw new Error('no space');
+    mockSecrets.set(key, text);
+  },
   remove: async (key: string) => void mockSecrets.delete(key),
 }));
 
@@ -28,6 +36,17 @@ test('a token that an older version kept beside everything else moves to the sec
   mockStored.set('token', '"older"');
   expect(await StorageUtils.get('token')).toBe('older');
   expect([mockStored.has('token'), mockSecrets.get('token')]).toEqual([false, '"older"']);
+  await StorageUtils.clearAll();
+});
+
+test('a full phone that cannot even be read keeps nobody out, and the older token ends with its session', async () => {
+  mockStored.set('token', '"older"');
+  mockIsFull = true;
+  expect(await StorageUtils.get('token')).toBeNull();
+  await expect(StorageUtils.add('token', 'new')).rejects.toThrow('no space');
+  expect(await StorageUtils.get('token')).toBe('new');
+  expect(mockStored.has('token')).toBe(false);
+  mockIsFull = false;
   await StorageUtils.clearAll();
 });
 

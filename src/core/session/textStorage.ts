@@ -27,11 +27,18 @@ function write(key: string, text: string | null, operation: () => Promise<void>)
 async function readSecret(key: string): Promise<string | null> {
   const text = await secureStorage.get(key);
   if (text !== null) return text;
-  const older = await keyValueStorage.getItem(key);
+  const older = await keyValueStorage.getItem(key).catch(() => null);
   if (older !== null) {
-    await Promise.all([secureStorage.set(key, older), keyValueStorage.removeItem(key)]).catch(() => {});
+    const moving = secureStorage.set(key, older).then(() => keyValueStorage.removeItem(key));
+    await moving.catch(() => {});
   }
   return older;
+}
+
+/** What an older version has left of the secret goes first: the next start would find it. */
+async function changeSecret(key: string, change: () => Promise<void>): Promise<void> {
+  await keyValueStorage.removeItem(key).catch(() => {});
+  await change();
 }
 
 /** The texts that survive a restart, for both interfaces; operations take effect in the order in which they are issued. */
@@ -50,12 +57,14 @@ export const textStorage = {
 
   set(key: string, text: string): Promise<void> {
     return write(key, text, () =>
-      secretKeys.has(key) ? secureStorage.set(key, text) : keyValueStorage.setItem(key, text),
+      secretKeys.has(key) ? changeSecret(key, () => secureStorage.set(key, text)) : keyValueStorage.setItem(key, text),
     );
   },
 
   remove(key: string): Promise<void> {
-    return write(key, null, () => (secretKeys.has(key) ? secureStorage.remove(key) : keyValueStorage.removeItem(key)));
+    return write(key, null, () =>
+      secretKeys.has(key) ? changeSecret(key, () => secureStorage.remove(key)) : keyValueStorage.removeItem(key),
+    );
   },
 
   async getAll(): Promise<Record<string, string>> {

@@ -6,7 +6,7 @@ import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOp
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { sizedName } from '@/components/forms/sizedName';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import { createOnce, type Unanswered } from '@/components/stations/createOnce';
+import { createOnce, patience, type Unanswered } from '@/components/stations/createOnce';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -15,6 +15,7 @@ import { updateRefreshOrgDetail } from '@/core/store/slices/orgSlice';
 import { useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
+import { toBody } from './editedOrg';
 import { textField } from './textField';
 
 /** Adds an organisation below another one. */
@@ -57,20 +58,18 @@ export default function OrgCreate() {
     },
   ];
 
-  const send = (form: FormRecord) => {
-    const params = { ...form, countryId: form.region.value };
-    return createOnce(unanswered.current, form.orgCode, {
+  const send = (form: FormRecord) =>
+    createOnce(unanswered.current, form.orgCode, {
       named: async (orgCode) => {
-        const { children } = await subOrgList({ orgId: parentOrgId });
-        return (children ?? []).filter((org) => org.orgCode === orgCode).map(({ orgId }) => orgId);
+        const parent = await subOrgList({ orgId: parentOrgId }, patience);
+        return (parent?.children ?? []).filter((org) => org.orgCode === orgCode).map(({ orgId }) => orgId);
       },
       add: async () => {
-        await newOrg({ orgId: parentOrgId, params });
+        await newOrg({ orgId: parentOrgId, params: { ...form, countryId: form.region.value } });
         return ''; // Nobody asks for its id.
       },
-      edit: (orgId) => editOrgInfo({ orgId, params: { ...params, parentOrgId } }),
+      edit: (orgId) => editOrgInfo({ orgId, params: toBody({ ...form, id: orgId, orgId: { value: parentOrgId } }) }),
     });
-  };
 
   const create = (form: FormRecord) =>
     run(async (signal) => {

@@ -1,9 +1,7 @@
 import { getStationList } from '@/api/ownerStationApi';
 import { getStationCardList } from '@/api/stationApi';
 import { wholePage } from '@/api/wholePage';
-
-// The user waits for this before and after a station is sent.
-const patience = { timeout: 10_000, retry: 0 };
+import { patience } from '@/components/stations/createOnce';
 
 /** An owner's stations of this very name. */
 export async function ownStationsNamed(name: string): Promise<string[]> {
