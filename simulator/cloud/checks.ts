@@ -3,6 +3,7 @@ import { settingMap } from '@/device/cloudSettings/settingMap';
 import { decodeRelayBody } from '@/device/link/relayBody';
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { anyDevice } from '@/device/settings/anyDevice';
+import { shownExportLimit } from '@/device/settings/exportLimit';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { slotsInForce } from '@/device/settings/timePlan';
 import type { TextKey } from '@/i18n/dictionary';
@@ -38,13 +39,14 @@ const fieldOf = (code: string) => settingMap[code as keyof typeof settingMap].su
 const codeByField = new Map(Object.keys(settingMap).map((code) => [fieldOf(code), code as keyof typeof settingMap]));
 
 /** What was written, as the client names and shows it. */
-export function changesIn({ values = {} }: Operation, words: (key: TextKey) => string) {
+export function changesIn({ values = {} }: Operation, words: (key: TextKey) => string, ratedPower: number) {
   return Object.entries(decodeRelayBody(values)).map(([field, value]) => {
     const code = codeByField.get(field);
     if (!code) return { key: field, address: field, value: String(value) };
     const { title, unit, options } = settingTexts(settingMap[code], anyDevice);
     const option = options.find((each) => each.value === Number(value));
-    const text = option ? words(option.text as TextKey) || option.text : `${value} ${unit}`.trim();
+    const amount = code === 'upPowerPct' ? shownExportLimit(Number(value), { ...anyDevice, ratedPower }) : value;
+    const text = option ? words(option.text as TextKey) || option.text : `${amount} ${unit}`.trim();
     return { key: field, address: title, value: text };
   });
 }
@@ -88,7 +90,9 @@ function entriesOf(call: Call, serial: string) {
     .map((each) =>
       each.plan
         ? entry(each.time, each.id, 'TOU', 'time.use.mode', each.operator, { attachment: { params: slotsIn(each) } })
-        : entry(each.time, each.id, 'SETTING', 'setting', each.operator, { content: changesIn(each, words) }),
+        : entry(each.time, each.id, 'SETTING', 'setting', each.operator, {
+            content: changesIn(each, words, device.ratedPower / 1000),
+          }),
     );
   const upgrades = plant.upgrades
     .filter((each) => each.serial === serial)

@@ -102,14 +102,14 @@ function logRecord(call: Call, { id, time, serial, operator }: Operation): Setti
 function logDetails(call: Call): SettingLogDetail[] {
   const operation = call.plant.operations.find(({ id }) => id === call.query.settingLogId);
   if (!operation) throw notFound('Entry');
-  bySerial(call, operation.serial);
+  const { device } = bySerial(call, operation.serial);
   const words = wordsFor(call);
   const slots = loggedSlots(slotsIn(operation) as Record<string, string>[]).map(({ timeRange }, place) => ({
     settingContentCode: `slot-${place}`,
     settingName: words('time.use.mode'),
     settingContentValue: timeRange,
   }));
-  const changes = changesIn(operation, words).map(({ key, address, value }) => ({
+  const changes = changesIn(operation, words, device.ratedPower / 1000).map(({ key, address, value }) => ({
     settingContentCode: key,
     settingName: words(address as TextKey),
     settingContentValue: value,

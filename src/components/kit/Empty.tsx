@@ -39,7 +39,9 @@ export const Empty = memo(function Empty({
     <>
       {children || picture}
       <Text style={styles.text}>{text || t('noData')}</Text>
-      {buttonText && <Button title={buttonText} width={190} containerStyle={styles.button} onPress={onPress} />}
+      {buttonText && (
+        <Button title={buttonText} containerStyle={styles.button} buttonStyle={styles.wide} onPress={onPress} />
+      )}
     </>
   );
 
@@ -65,4 +67,6 @@ const styles = myStyleSheet.create({
     textAlign: 'center',
   },
   button: { marginTop: 25 },
+  // Long titles keep their distance from its edges.
+  wide: { minWidth: 190, paddingHorizontal: 16 },
 });

@@ -63,6 +63,7 @@ const styles = myStyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: ink.line,
   },
-  tab: { flex: 1, alignItems: 'center', paddingTop: 6, paddingBottom: 14, outlineOffset: -3 },
-  label: { fontSize: 10 },
+  tab: { flex: 1, alignItems: 'center', paddingTop: 6, paddingBottom: 12, outlineOffset: -3 },
+  // Tall enough for the dots of an "Ü" in every font.
+  label: { fontSize: 10, lineHeight: 14 },
 });

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import { getUTCOffsetFull } from '@/core/format/dates';
 
-/** When an organisation was made, by the phone's clock. */
+/** When an organisation was made, by the phone's clock, which had another offset if that was in winter. */
 export const createTime = (time: string | undefined, pattern: string): string =>
-  time ? `${dayjs(time).format(`HH:mm:ss ${pattern}`)} ${getUTCOffsetFull()}` : '--';
+  time ? dayjs(time).format(`HH:mm:ss ${pattern} [UTC]Z`) : '--';

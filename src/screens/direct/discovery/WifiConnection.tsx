@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchRadar } from '@/components/bluetooth/SearchRadar';
 import { StickPicture } from '@/components/datalogger/StickPicture';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
@@ -12,6 +11,7 @@ import { Card } from '@/components/kit/Card';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { Empty } from '@/components/kit/Empty';
 import { TouchRow } from '@/components/kit/TouchRow';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { settings } from '@/core/config/settings';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -35,7 +35,7 @@ async function logInTo({ key, targetPort }: DiscoveredModule): Promise<void> {
 /** Finds inverters in the phone's Wi-Fi: that of their own communication module, or a local network. */
 export default function WifiConnection() {
   const { t } = useI18nFormat();
-  const { bottom } = useSafeAreaInsets();
+  const marginBottom = useSafeBottomHeight();
   const navigation = useNavigation();
   const { isOnWifi, isSearching, modules, search } = useModuleSearch();
   const [isHelpShown, showHelp] = useState(false);
@@ -79,7 +79,7 @@ export default function WifiConnection() {
           <Button
             title={t(isOnWifi ? 'login.searchDevice' : 'direct.WLAN.connection')}
             onPress={isOnWifi ? search : openWifiSettings}
-            containerStyle={[styles.button, { marginBottom: bottom + 16 }]}
+            containerStyle={[styles.button, { marginBottom }]}
           />
         )
       }

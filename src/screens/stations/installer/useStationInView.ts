@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
+import { getDisStationDetail } from '@/api/stationApi';
+import { useFetched } from '@/core/fetch/useFetched';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import { selectedStation } from '@/core/session/sessionGlobals';
 
@@ -18,5 +20,8 @@ export function useStationInView({ id = '', name = '' }: RouteParams['/distribut
   }, [id, name]);
   useFocusEffect(takeFront);
 
-  return latest.id === id ? latest.name : name;
+  const known = latest.id === id ? latest.name : name;
+  // Of a station that was just made only the id is known here.
+  const made = useFetched(known || !id ? null : id, () => getDisStationDetail({ stationId: id }), { asksOnce: true });
+  return known || (made.value?.name ?? '');
 }
