@@ -17,7 +17,7 @@ interface DeviceTile {
   onPress: () => void;
 }
 
-/** Devices, or kinds of them, two in a row unless the text is large. */
+/** Devices, or kinds of them, two in a row; with large text each has a line of its own. */
 export function DeviceTiles({ tiles }: { tiles: readonly DeviceTile[] }) {
   const isLarge = useIsLargeText();
   return (
@@ -28,11 +28,13 @@ export function DeviceTiles({ tiles }: { tiles: readonly DeviceTile[] }) {
           shade="area"
           onPress={onPress}
           contentStyle={[styles.tile, isLarge && styles.alone]}
-          style={styles.content}
+          style={[styles.content, isLarge && styles.line]}
         >
-          <OdmIcon name={DeviceTypeValue[category].icon as CustomIconName} size={74} />
-          <Text style={styles.title}>{title}</Text>
-          {text !== undefined && <Text style={styles.text}>{text}</Text>}
+          <OdmIcon name={DeviceTypeValue[category].icon as CustomIconName} size={isLarge ? 56 : 74} />
+          <View style={isLarge ? styles.beside : styles.below}>
+            <Text style={[styles.title, isLarge && styles.left]}>{title}</Text>
+            {text !== undefined && <Text style={[styles.text, isLarge && styles.left]}>{text}</Text>}
+          </View>
         </TouchView>
       ))}
     </View>
@@ -44,6 +46,10 @@ const styles = myStyleSheet.create({
   tile: { width: '47.5%', borderRadius: 8, backgroundColor: ink.tint, overflow: 'hidden' },
   alone: { width: '100%' },
   content: { alignItems: 'center', gap: 4, paddingVertical: 16, paddingHorizontal: 8 },
-  title: { alignSelf: 'stretch', fontSize: 12, lineHeight: 18, color: ink.strong, textAlign: 'center' },
+  line: { flexDirection: 'row', gap: 16, paddingVertical: 8, paddingHorizontal: 16 },
+  below: { alignSelf: 'stretch', gap: 4 },
+  beside: { flex: 1, gap: 4 },
+  left: { textAlign: 'left' },
+  title: { fontSize: 12, lineHeight: 18, color: ink.strong, textAlign: 'center' },
   text: { fontSize: 12, lineHeight: 18, color: ink.normal, textAlign: 'center' },
 });

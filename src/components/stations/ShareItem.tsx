@@ -36,7 +36,7 @@ export function ShareItem({ share: { name, account, imageUrl }, since, isShare, 
         )}
         {onRemove && (
           <PressArea
-            aria-label={i18nFormat('stationShare.removePerson', { name })}
+            aria-label={i18nFormat('stationShare.removePerson', { name: name || account || '' })}
             onPress={onRemove}
             hitSlop={10}
             style={[styles.remove, { borderColor: buttonColor }]}

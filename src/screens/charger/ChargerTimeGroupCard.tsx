@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
+import { NextArrow } from '@/components/kit/rowParts';
 import { Switch } from '@/components/kit/Switch';
 import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -25,7 +26,7 @@ export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, tog
   const isLarge = useIsLargeText();
   const caption = modeText[runMode];
   const texts = (
-    <>
+    <View style={[styles.texts, isLarge && styles.wrapped]}>
       <View style={[styles.mode, isLarge && styles.ownLine]}>
         <Text style={styles.caption}>{t('chanrgingMode')}</Text>
         <View style={styles.modeName}>
@@ -41,16 +42,17 @@ export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, tog
         <Text style={styles.caption}>{t('endtime')}</Text>
         <Text style={styles.value}>{endTime || '--'}</Text>
       </View>
-    </>
+    </View>
   );
   return (
     <Card contentStyle={styles.card}>
       {onPress ? (
-        <PressArea shade="row" onPress={onPress} style={[styles.texts, isLarge && styles.wrapped]}>
+        <PressArea shade="row" onPress={onPress} style={styles.press}>
           {texts}
+          {!toggle && <NextArrow />}
         </PressArea>
       ) : (
-        <View style={[styles.texts, isLarge && styles.wrapped]}>{texts}</View>
+        texts
       )}
       {toggle && (
         <Switch
@@ -66,6 +68,7 @@ export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, tog
 
 const styles = myStyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 0 },
+  press: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72, paddingVertical: 12 },
   wrapped: { flexWrap: 'wrap' },
   mode: { flex: 2, gap: 4 },

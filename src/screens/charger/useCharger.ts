@@ -44,6 +44,8 @@ export function useCharger(sn: string) {
       setWaiting(true);
       const end = pause(ORDER_TIME, signal).finally(() => setWaiting(false));
       await Promise.allSettled([send().then(charger.reload, tellFailure), end]);
+      // Until the charger has told what it made of the order, the same one is not offered again.
+      if (!signal.aborted) await charger.reload();
     });
 
   return { charger, alarmCount: Number(alarms.value) || 0, isBusy, isWaiting, order };

@@ -7,6 +7,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { passwordFormat } from '@/core/session/passwordCodec';
+import { showToast } from '@/core/toast/Toast';
 import { keepNewPassword } from '../keepNewPassword';
 import { emailField, mailCodeField } from '../mail/mailFields';
 import { useNewPassword } from '../useNewPassword';
@@ -32,6 +33,7 @@ export default function ForgetPwd() {
         repeatPassword: passwordFormat(confirmPwd),
       });
       await keepNewPassword(account, pwd);
+      showToast({ title: t('passwordSetSuccess'), type: 'success' });
     });
     if (isDone) navigate('login', { isPasswordChanged: true });
   };

@@ -8,6 +8,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
+import { showToast } from '@/core/toast/Toast';
 import { createLog } from '@/platform/log';
 import * as secureStorage from '@/platform/secureStorage';
 import { mailCodeField } from '../mail/mailFields';
@@ -57,6 +58,7 @@ export default function AccountLogoff() {
         );
         await forgetAccount(account).catch(() => log.warn('The account could not be forgotten.'));
         endSession();
+        showToast({ title: t('cancelSuccess'), type: 'success' });
       }
     });
   };

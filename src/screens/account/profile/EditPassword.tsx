@@ -14,6 +14,7 @@ import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
 import { keepNewPassword } from '../keepNewPassword';
 import { useNewPassword } from '../useNewPassword';
@@ -62,6 +63,7 @@ export default function EditPassword() {
       );
       await keepNewPassword(user.account ?? '', newPassword);
       endSession();
+      showToast({ title: t('passwordSetSuccess'), type: 'success' });
     });
   };
 

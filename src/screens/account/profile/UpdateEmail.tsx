@@ -72,6 +72,7 @@ export default function UpdateEmail() {
         );
         await keepNewAddress(user, newMail).catch(() => log.warn('The new address could not be stored.'));
         openSession('login');
+        showToast({ title: t('emailSettingSuccess'), type: 'success' });
       }
     });
   };

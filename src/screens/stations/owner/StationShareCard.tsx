@@ -101,7 +101,7 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
         title={
           isShare
             ? t('stationShare.liftStation')
-            : i18nFormat('stationShare.removePerson', { name: removed?.name ?? '' })
+            : i18nFormat('stationShare.removePerson', { name: removed?.name || removed?.account || '' })
         }
         content={t(isShare ? 'stationShare.liftTips' : 'stationShare.removeTips')}
         confirmText={t(isShare ? 'stationShare.lift' : 'stationShare.remove')}

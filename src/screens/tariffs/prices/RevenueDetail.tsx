@@ -105,7 +105,15 @@ const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
   total: { flex: 1, alignItems: 'flex-end' },
-  part: { flex: 1, alignItems: 'center', gap: 4, padding: 12, borderRadius: 8, backgroundColor: ink.field },
+  part: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: 4,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: ink.field,
+  },
   label: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: ink.normal },
   plus: { fontSize: 20, lineHeight: 24, color: ink.weak },
 });
