@@ -13,7 +13,7 @@ const values = {
   DEFAULT_LANGUAGE: process.env.DEFAULT_LANGUAGE || 'en',
   TEST_PACKAGE: process.env.TEST_PACKAGE || '',
   // Another root than the client's: "gallery" or "empty".
-  ROOT: process.env.CLIENT_ROOT || (process.env.GALLERY ? 'gallery' : ''),
+  ROOT: process.env.CLIENT_ROOT || '',
   // Hosts, keys and other settings of the build, as one JSON text: only those that differ from the defaults.
   SETTINGS: JSON.stringify(
     Object.fromEntries(Object.keys(settings).flatMap((name) => (process.env[name] ? [[name, process.env[name]]] : []))),

@@ -1,7 +1,11 @@
+import { spawn } from 'node:child_process';
 import { emails } from './plant/emails';
 import { installerPassword } from './plant/InverterRegisters';
 import { clearPassword } from './plant/seedPeople';
-import { startSimulator } from './server';
+import { deskSettings, startSimulator } from './server';
+
+/** With --dev, Expo serves the client instead of a finished build, and its page reloads at every change. */
+const isDev = process.argv.includes('--dev');
 
 async function main() {
   const { url } = await startSimulator({
@@ -12,7 +16,7 @@ async function main() {
     webRoot: process.env.WEB_ROOT,
   });
   console.log(`
-The client runs at ${url}
+${isDev ? 'The simulated cloud' : 'The client'} runs at ${url}
 
   Owner        ${emails.owner}
   Installer    ${emails.installer}
@@ -24,6 +28,9 @@ The client runs at ${url}
   Password of all of them: ${clearPassword}
   Installer's password at the inverters: ${installerPassword}
 `);
+  if (!isDev) return;
+  const expo = spawn('expo', ['start', '--web'], { stdio: 'inherit', env: { ...process.env, ...deskSettings(url) } });
+  expo.on('exit', (code) => process.exit(code ?? 0));
 }
 
 main().catch((error: NodeJS.ErrnoException & { port?: number }) => {

@@ -118,8 +118,8 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
   };
 }
 
-/** Makes the served client talk to this simulator instead of the hosts that it was built with. */
-function deskSettings(url: string): Record<string, string> {
+/** Makes a client talk to this simulator instead of the hosts that it was built with. */
+export function deskSettings(url: string): Record<string, string> {
   return {
     API_PRODUCTION: url + apiPrefix,
     API_TEST: url + apiPrefix,

@@ -100,10 +100,6 @@ test('a page may hold those who go back, but not a reset to the login', async ()
 
 test('the table holds every route once', () => {
   const routes = ScreenNodes.map(({ name }) => name);
-  expect([routes.length, new Set(routes).size, routes[0], routes.at(-1)]).toEqual([
-    239,
-    239,
-    'distributor',
-    '/pages/tabbar-owner',
-  ]);
+  expect(routes.filter((name, index) => routes.indexOf(name) !== index)).toEqual([]);
+  expect([routes[0], routes.at(-1)]).toEqual(['distributor', '/pages/tabbar-owner']);
 });

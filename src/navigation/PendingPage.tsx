@@ -8,7 +8,7 @@ import { ScreenNodes } from './routes/routeTable';
 const titleOf = (name: string) =>
   ScreenNodes.flatMap((node) => [node, ...(node.children ?? [])]).find((node) => node.name === name)?.options?.title;
 
-/** Stands in for every page that is not built yet. */
+/** Stands in for a page that this build leaves out. */
 export function PendingPage() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();

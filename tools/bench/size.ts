@@ -1,9 +1,9 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { finishedPages } from '../../src/navigation/pages/finishedPages';
+import { allPages } from '../../src/navigation/pages/allPages';
 
 /** In bytes, what phones may download: so much with the first 35 pages, and so much for each further one. */
-const PHONE_LIMIT = 5_200_000 + 16_000 * (Object.keys(finishedPages).length - 35);
+const PHONE_LIMIT = 5_200_000 + 16_000 * (Object.keys(allPages).length - 35);
 /** In bytes, the browser's first piece, however many pages there are, and any that follows it. */
 const WEB_LIMITS = { first: 1_100_000, following: 2_000_000 };
 

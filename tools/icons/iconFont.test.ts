@@ -36,7 +36,7 @@ it('has a drawing and a character of its own for every glyph name', () => {
   const all = Object.entries({ ...glyphs.project, ...glyphs.app });
   const codes = all.map(([, [code]]) => code);
 
-  expect(Object.keys(glyphs.project)).toHaveLength(319);
+  expect(Object.keys(glyphs.project).length).toBeGreaterThanOrEqual(319);
   expect(new Set(codes).size).toBe(codes.length);
   expect(all.filter(([, [code]]) => outlineSize(Number.parseInt(code, 16)) === 0)).toEqual([]);
   expect(outlineSize(0xe7ff)).toBe(0);

@@ -1,4 +1,4 @@
-import type { SettingDefinition, SettingTable } from '../settings/settingTypes';
+import type { SettingCode, SettingDefinition, SettingTable } from '../settings/settingTypes';
 import { batterySettings } from './table/batterySettings';
 import { dieselSettings } from './table/dieselSettings';
 import { featureSettings } from './table/featureSettings';
@@ -30,7 +30,7 @@ const table = {
   ...smartDeviceSettings,
 } satisfies SettingTable;
 
-export type CloudSettingCode = keyof typeof table;
+export type CloudSettingCode = keyof typeof table & SettingCode;
 
 /** Every setting that can be read and changed through the cloud. */
 export const settingMap: Readonly<Record<CloudSettingCode, SettingDefinition>> = table;

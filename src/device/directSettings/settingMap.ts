@@ -9,7 +9,13 @@ import { switchSettings } from '../cloudSettings/table/switchSettings';
 import { gridInverter, threePhase } from '../settings/deviceConditions';
 import { choice, explained, keysAfter, label, options, toggle } from '../settings/settingBuilders';
 import { is, serial } from '../settings/settingConditions';
-import type { NumberSetting, SettingDefinition, SettingTable, SwitchSetting } from '../settings/settingTypes';
+import type {
+  NumberSetting,
+  SettingCode,
+  SettingDefinition,
+  SettingTable,
+  SwitchSetting,
+} from '../settings/settingTypes';
 import { networkSettings } from './networkSettings';
 
 // The settings of the cloud, except for what the direct link does not have or does otherwise.
@@ -121,7 +127,7 @@ const table = {
   ...dieselSettings,
 } satisfies SettingTable;
 
-export type DirectSettingCode = keyof typeof table;
+export type DirectSettingCode = keyof typeof table & SettingCode;
 
 /** Every setting that can be read and changed over the direct link. */
 export const settingMap: Readonly<Record<DirectSettingCode, SettingDefinition>> = table;

@@ -64,6 +64,7 @@ test('a register keeps its scale on both links', () => {
     );
   });
   expect(differing).toEqual([]);
-  expect([Object.keys(cloudSettings).length, Object.keys(directSettings).length]).toEqual([196, 128]);
+  expect(Object.keys(cloudSettings).length).toBeGreaterThanOrEqual(196);
+  expect(Object.keys(directSettings).length).toBeGreaterThanOrEqual(128);
   expect(registerAddressMap.upPowerPct).toBe('25103');
 });

@@ -1,7 +1,7 @@
 import { PendingPage } from '../PendingPage';
 import type { RouteNode } from '../routes/routeNode';
-import { finishedPages } from './finishedPages';
+import { allPages } from './allPages';
 import type { Page } from './PageTable';
 
-/** The component of a page; without one in the tables it is not built yet. */
-export const pageOf = ({ name }: RouteNode): Page => finishedPages[name]?.() ?? PendingPage;
+/** The component of a page. Only test builds have those for developers. */
+export const pageOf = ({ name }: RouteNode): Page => allPages[name]?.() ?? PendingPage;

@@ -24,8 +24,8 @@ import { v1StationsPages } from './v1/stations';
 import { v1WarningsPages } from './v1/warnings';
 import { v1WizardPages } from './v1/wizard';
 
-/** The page of each route that is built. */
-export const finishedPages: PageTable = {
+/** The page of each route but the first ones. */
+export const allPages: PageTable = {
   ...distributorPages,
   ...ownerPages,
   ...loginPages,
