@@ -67,22 +67,34 @@ function PlaceCard({ alarm, isInside }: { alarm: AlarmRecord; isInside: boolean 
 
 interface PlaceProps {
   text: string;
-  /** Of the arrow, which is missing without it. */
+  /** Of the way to it; without this there is no arrow. */
   label?: string;
-  /** Without it the arrow leads nowhere. */
+  /** Without it the row leads nowhere. */
   onPress?: () => void;
 }
 
 const Place = ({ text, label, onPress }: PlaceProps) => (
   <View style={styles.place}>
-    <Text numberOfLines={1} style={styles.name}>
-      {text}
-    </Text>
+    {label && (
+      // Beneath the texts, since no button may lie within another.
+      <PressArea
+        aria-label={label}
+        shade="row"
+        disabled={!onPress}
+        onPress={onPress}
+        style={myStyleSheet.absoluteFillObject}
+      />
+    )}
+    <View style={styles.still}>
+      <Text numberOfLines={1} style={styles.name}>
+        {text}
+      </Text>
+    </View>
     <CopyButton text={text} />
     {label && (
-      <PressArea aria-label={label} shade="icon" hitSlop={14} disabled={!onPress} onPress={onPress}>
+      <View style={styles.arrow}>
         <CustomIcon name="icon_app_arrow-right_16" size={16} color={onPress ? ink.normal : ink.disabled} />
-      </PressArea>
+      </View>
     )}
   </View>
 );
@@ -135,7 +147,9 @@ const styles = myStyleSheet.create({
   cards: { gap: 12, padding: 16 },
   places: { paddingVertical: 4 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 },
-  name: { flexShrink: 1, marginRight: 'auto', fontSize: 14, lineHeight: 20, color: ink.strong },
+  still: { flex: 1, pointerEvents: 'none' },
+  arrow: { pointerEvents: 'none' },
+  name: { fontSize: 14, lineHeight: 20, color: ink.strong },
   level: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.strong },
   text: { marginTop: 8, marginBottom: 12, fontSize: 14, lineHeight: 20, color: ink.normal },
