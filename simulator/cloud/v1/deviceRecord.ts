@@ -15,7 +15,7 @@ export const typeCodes: Partial<Record<DeviceKind, number>> = {
 export const statusCodes: Record<DeviceStatus, number> = { NORMAL: 2, STANDBY: 1, FAULT: 3, OFFLINE: -1 };
 
 /** Where a meter measures: what others produce, or the grid. */
-export const positionOf = ({ kind, meterType }: DeviceFacts) =>
+const positionOf = ({ kind, meterType }: DeviceFacts) =>
   kind === 'SMART_DEVICE_METER' ? (meterType === 'tripartiteMeter' ? 1 : 2) : null;
 
 export const isKnown = ({ kind }: DeviceFacts) => kind in typeCodes;

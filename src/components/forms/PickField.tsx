@@ -12,7 +12,7 @@ interface PickFieldProps extends FieldProps {
 }
 
 /** An option of a form as the option list takes it; what is written for the list already stays. */
-export const toPopupOption = (option: PickOption): PopupOption => ({
+const toPopupOption = (option: PickOption): PopupOption => ({
   ...option,
   key: option.key ?? option.value,
   header: option.header ?? option.text ?? '',

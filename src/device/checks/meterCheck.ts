@@ -44,7 +44,7 @@ export const partStates = (status: MeterCheckStatus): Record<CheckedPart, PartSt
   meter: stateOf(status.meterConnected, 1, [0]),
 });
 
-export const failedWith = (name: MeterFinding['name']): MeterFinding => ({ kind: 'error', name, rows: [] });
+const failedWith = (name: MeterFinding['name']): MeterFinding => ({ kind: 'error', name, rows: [] });
 
 /** Why the check can't begin; nothing when it can. */
 export function obstacleOf(status: MeterCheckStatus): MeterFinding | undefined {

@@ -14,7 +14,7 @@ const isOlder = (main: number, sub: number, { mainVersion, subVersion }: Firmwar
   main < Number(mainVersion) || (main === Number(mainVersion) && sub < Number(subVersion));
 
 /** The kind of file that is newer than what the device runs, or "". The processor for communication goes first. */
-export function isUpgrade(values: DeviceValues, { ARM, DSP }: FirmwareFiles = firmwareUpgrade): 'ARM' | 'DSP' | '' {
+function isUpgrade(values: DeviceValues, { ARM, DSP }: FirmwareFiles = firmwareUpgrade): 'ARM' | 'DSP' | '' {
   const { mainARM, subARM, mainDSP, subDSP } = getFirmwareVersion(values);
   if (isOlder(mainARM, subARM, ARM)) return 'ARM';
   return isOlder(mainDSP, subDSP, DSP) ? 'DSP' : '';

@@ -25,7 +25,7 @@ export function getFirmwareVersion(values: DeviceValues): FirmwareVersion {
 }
 
 /** Main 3 and sub 5 are 3.05. The sub version has two digits, so one beyond 99 counts as 99 and stays the newest. */
-export const versionNumber = (main: number, sub: number) => (main * 100 + Math.min(sub, 99)) / 100;
+const versionNumber = (main: number, sub: number) => (main * 100 + Math.min(sub, 99)) / 100;
 
 export function getArmAndDspVer(values: DeviceValues): { arm: number; dsp: number } {
   const { mainARM, subARM, mainDSP, subDSP } = getFirmwareVersion(values);

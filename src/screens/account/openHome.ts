@@ -14,7 +14,7 @@ const log = createLog('openHome');
 const DEFAULT_DATE_TYPE = 'YYYY.MM.DD';
 
 /** The user's date pattern, from the key of a date format such as "user.dateFormat.DD.MM.YYYY.3". */
-export function datePatternOf(dateFormat?: string | null): string {
+function datePatternOf(dateFormat?: string | null): string {
   const pattern = dateFormat?.slice(0, -2).slice(-10) ?? '';
   return pattern in MonthType ? pattern : DEFAULT_DATE_TYPE;
 }
