@@ -89,6 +89,10 @@ test('remembered accounts keep their passwords in the secure store, nine at most
   expect(mockStored.get('EU')).not.toContain('pw0');
   expect(await getRememberedAccounts('EU')).toEqual(accounts.slice(0, 9));
 
-  await setRememberedAccounts('EU', accounts.slice(0, 1));
+  const [first] = accounts;
+  await setRememberedAccounts('EU', [first]);
+  await setRememberedAccounts('EU', [{ ...first, pwd: '' }]);
   expect([...mockSecrets.values()]).toEqual(['pw0']);
+  await setRememberedAccounts('EU', [{ ...first, pwd: '', isRemember: false }]);
+  expect(mockSecrets.size).toBe(0);
 });

@@ -34,11 +34,11 @@ export async function setRememberedAccounts(siteCode: string, accounts: Remember
   const dropped = before.filter((old) => !kept.some(({ account }) => account === old.account));
   await Promise.all([
     ...dropped.map(({ account }) => secureStorage.remove(passwordKey(siteCode, account))),
-    ...kept.map(({ account, pwd }) =>
-      pwd
-        ? secureStorage.set(passwordKey(siteCode, account), pwd)
-        : secureStorage.remove(passwordKey(siteCode, account)),
-    ),
+    ...kept.map(async ({ account, pwd, isRemember }) => {
+      if (pwd) await secureStorage.set(passwordKey(siteCode, account), pwd);
+      // A remembered one that is missing could not be read just now.
+      else if (!isRemember) await secureStorage.remove(passwordKey(siteCode, account));
+    }),
   ]);
   await StorageUtils.add(
     siteCode,
