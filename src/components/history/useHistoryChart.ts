@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import type { HistoryChartData } from '@/api/types';
 import type { PopupOption } from '@/components/forms/popupOptions';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { selectedStation } from '@/core/session/sessionGlobals';
 import { type ChartPeriod, type ChartRecord, shownSeries, toChartRecord } from './toChartRecord';
 import type { PeriodInView } from './useChartPeriod';
 import { useDatePattern } from './useDatePattern';
@@ -41,7 +42,12 @@ export function useHistoryChart(
   const isKnown = key !== null && today !== '';
   const fetched = useFetched(
     isKnown ? [key, period.dateType, period.date, ...(parameters ?? noKeys)].join(' ') : null,
-    (signal) => ask(period, signal),
+    async (signal) => {
+      const reply = await ask(period, signal);
+      // Longer periods don't tell it.
+      selectedStation.zone = reply.utcArr?.at(-1) || selectedStation.zone;
+      return reply;
+    },
     { isEmpty: ({ legend }) => !legend.length },
   );
   const { state, value } = fetched;

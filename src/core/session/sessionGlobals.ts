@@ -23,8 +23,10 @@ export const selectedStation = {
   name: '',
   /** The station's own date; history pages start on it and allow no later one. */
   stationDate: null as string | null,
-  /** The phone's date when that was told. */
-  toldOn: '',
+  /** When that was told, in milliseconds. */
+  toldAt: 0,
+  /** Its offset from UTC as its charts tell it, such as "UTC+02:00"; empty while not known. */
+  zone: '',
 };
 
 /** `stationId` is that of its station. */

@@ -3,7 +3,7 @@ import { selectedStation, userInfo } from './sessionGlobals';
 import { rememberStationDate, stationToday } from './stationToday';
 
 afterEach(() => {
-  selectedStation.stationDate = null;
+  Object.assign(selectedStation, { stationDate: null, toldAt: 0, zone: '' });
   userInfo.dateType = '';
   jest.useRealTimers();
 });
@@ -24,6 +24,40 @@ it('goes on with the days while the app rests', () => {
   expect(stationToday()).toBe('2026-03-27');
   jest.setSystemTime(new Date(2026, 2, 30, 0, 5));
   expect(stationToday()).toBe('2026-03-29');
+});
+
+// The phone is in Berlin, at UTC+01:00.
+it.each([
+  [
+    'the evening before, at a station where it was morning',
+    'UTC+10:30',
+    '2026-01-12',
+    '2026-01-11T22:00Z',
+    '2026-01-12T07:00Z',
+    '2026-01-12',
+  ],
+  [
+    'midnight at the station, not yet on the phone',
+    'UTC+02:00',
+    '2026-01-11',
+    '2026-01-11T20:00Z',
+    '2026-01-11T22:30Z',
+    '2026-01-12',
+  ],
+  [
+    'midnight on the phone, not yet at the station',
+    'UTC+00:00',
+    '2026-01-11',
+    '2026-01-11T20:00Z',
+    '2026-01-11T23:30Z',
+    '2026-01-11',
+  ],
+])('counts the nights of the station: %s', (_, zone, told, toldAt, now, today) => {
+  jest.useFakeTimers({ now: new Date(toldAt) });
+  rememberStationDate(told);
+  selectedStation.zone = zone;
+  jest.setSystemTime(new Date(now));
+  expect(stationToday()).toBe(today);
 });
 
 it.each([

@@ -1,19 +1,23 @@
 import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
 import { selectedStation } from './sessionGlobals';
+
+dayjs.extend(utc);
 
 const DATE = 'YYYY-MM-DD';
 
 /** Keeps the date at the station in view, as the server tells it now. */
 export function rememberStationDate(stationDate: string | null): void {
-  Object.assign(selectedStation, { stationDate, toldOn: dayjs().format(DATE) });
+  Object.assign(selectedStation, { stationDate, toldAt: Date.now() });
 }
 
 /** Today at the station in view, as "YYYY-MM-DD"; the phone's date while the station's is not known. */
 export function stationToday(): string {
-  const { stationDate, toldOn } = selectedStation;
-  const phoneDate = dayjs().format(DATE);
-  if (!stationDate) return phoneDate;
-  // The app may have rested for some nights since.
-  const nights = dayjs(phoneDate).diff(toldOn || phoneDate, 'day');
-  return dayjs(stationDate.slice(0, 10).replaceAll('.', '-')).add(nights, 'day').format(DATE);
+  const { stationDate, toldAt, zone } = selectedStation;
+  const now = Date.now();
+  if (!stationDate) return dayjs(now).format(DATE);
+  // The app may have rested for some nights since: the station's own, or the phone's while its zone is not known.
+  const dayAt = (time: number) => dayjs.utc((zone ? dayjs(time).utcOffset(zone) : dayjs(time)).format(DATE));
+  const nights = dayAt(now).diff(dayAt(toldAt || now), 'day');
+  return dayjs.utc(stationDate.slice(0, 10).replaceAll('.', '-')).add(nights, 'day').format(DATE);
 }

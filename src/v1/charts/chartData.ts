@@ -57,8 +57,8 @@ export function dayData(
   device?: MeasuringDevice,
 ): ChartData {
   const start = dayjs(date);
-  // Not always 24 hours.
-  const count = start.add(1, 'day').diff(start) / STEP;
+  // Not always 24 hours, nor does every day begin at 00:00.
+  const count = start.add(1, 'day').startOf('day').diff(start) / STEP;
   const known = new Map(points.map((point) => [Math.round((point.time - start.valueOf()) / STEP), point]));
   const times = Array.from({ length: count }, (_, place) => known.get(place)?.time ?? start.valueOf() + place * STEP);
   const names = times.map((time) => customTimeFormatV1(time, 'minutes'));
