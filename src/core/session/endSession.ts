@@ -11,7 +11,7 @@ export function endSession(): void {
   session.end.abort();
   session.end = new AbortController();
   Object.assign(userInfo, { tokenVal: '', role: '' });
-  Object.assign(selectedStation, { id: '', name: '', stationDate: null });
+  Object.assign(selectedStation, { id: '', name: '', stationDate: null, zone: '' });
   for (const key of [TOKEN, 'userDetail']) {
     StorageUtils.remove(key).catch(() => log.warn(`"${key}" could not be removed.`));
   }

@@ -25,7 +25,7 @@ export const selectedStation = {
   stationDate: null as string | null,
   /** When that was told, in milliseconds. */
   toldAt: 0,
-  /** Its offset from UTC as its charts tell it, such as "UTC+02:00"; empty while not known. */
+  /** Its offset from UTC as its charts or alarms tell it, such as "UTC+02:00"; empty while not known. */
   zone: '',
 };
 

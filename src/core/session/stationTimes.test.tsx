@@ -8,9 +8,11 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('takes the day from the station, and from the phone only without one', () => {
+it('takes the day from the station, and from the phone only while nothing else is known', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 59) });
   expect(stationToday()).toBe('2026-12-31');
+  selectedStation.zone = 'UTC+02:00';
+  expect(stationToday()).toBe('2027-01-01');
   selectedStation.stationDate = '2027-01-01';
   expect(stationToday()).toBe('2027-01-01');
   selectedStation.stationDate = '2027.01.01';

@@ -11,13 +11,13 @@ export function rememberStationDate(stationDate: string | null): void {
   Object.assign(selectedStation, { stationDate, toldAt: Date.now() });
 }
 
-/** Today at the station in view, as "YYYY-MM-DD"; the phone's date while the station's is not known. */
+/** Today at the station in view, as "YYYY-MM-DD"; the phone's date while nothing is known of the station's. */
 export function stationToday(): string {
   const { stationDate, toldAt, zone } = selectedStation;
   const now = Date.now();
-  if (!stationDate) return dayjs(now).format(DATE);
+  const dateAt = (time: number) => (zone ? dayjs(time).utcOffset(zone) : dayjs(time)).format(DATE);
+  if (!stationDate) return dateAt(now);
   // The app may have rested for some nights since: the station's own, or the phone's while its zone is not known.
-  const dayAt = (time: number) => dayjs.utc((zone ? dayjs(time).utcOffset(zone) : dayjs(time)).format(DATE));
-  const nights = dayAt(now).diff(dayAt(toldAt || now), 'day');
+  const nights = dayjs.utc(dateAt(now)).diff(dayjs.utc(dateAt(toldAt || now)), 'day');
   return dayjs.utc(stationDate.slice(0, 10).replaceAll('.', '-')).add(nights, 'day').format(DATE);
 }

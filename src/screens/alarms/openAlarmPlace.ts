@@ -17,10 +17,12 @@ export function openStationOf({ stationId: id, stationName: name }: AlarmRecord)
 
 /** Shows the device that the alarm is from, in place of the alarm. */
 export function openDeviceOf(alarm: AlarmRecord): void {
-  const { stationId = '', deviceSN: sn, deviceName: name = '', deviceType, meterType } = alarm;
+  const { stationId = '', stationUTC: zone = '', deviceSN: sn, deviceName: name = '', deviceType, meterType } = alarm;
   Object.assign(selectedDevice, { sn, name, stationId });
   // The date in view is that of the station before.
-  if (selectedStation.id !== stationId) Object.assign(selectedStation, { id: stationId, name: '', stationDate: null });
+  if (selectedStation.id !== stationId) {
+    Object.assign(selectedStation, { id: stationId, name: '', stationDate: null, zone });
+  }
   if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn } });
   else {
     const params = { sn, name, deviceType, meterType, stationId };

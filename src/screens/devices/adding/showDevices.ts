@@ -9,7 +9,7 @@ export function showDevices({ from, stationId }: Pick<AddDeviceParams, 'from' | 
     navigate(from);
     return;
   }
-  Object.assign(selectedStation, { id: stationId, name: '', stationDate: null });
+  Object.assign(selectedStation, { id: stationId, name: '', stationDate: null, zone: '' });
   navigationRef.dispatch(StackActions.popToTop());
   navigationRef.navigate('/distributor/station-Gl', {
     state: { index: 1, routes: [{ name: '/distributor/station/overview', params: { id: stationId } }, { name: from }] },
