@@ -207,6 +207,24 @@ test('an account with another address since the login is deleted and forgotten, 
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/olivia@|owner@/);
 });
 
+test('an account is not called deleted because its session was over before', async ({ page, simulator }) => {
+  await openAccount(page);
+  await press(page, 'Delete account');
+  await press(page, 'Delete');
+  await field(page, 'Password').fill(clearPassword);
+  await press(page, 'Next');
+  await field(page, 'Verification code').fill('123456');
+  await page.route('**/app/user/delete*', (route) => route.abort(), { times: 1 });
+  simulator.cloud.session.expireAll();
+  await pressAgain(page, 'Done');
+  await expect(page.getByText(/^No network/)).toBeVisible();
+  await pressAgain(page, 'Done');
+
+  await expect(loginTitle(page)).toBeVisible();
+  await expect(page.getByText('Account deleted')).toBeHidden();
+  await expect(field(page, 'Account')).toHaveValue(emails.owner);
+});
+
 test('reports are found, ordered again and deleted', async ({ page, simulator }) => {
   await openSettings(page, emails.installer);
   await press(page, 'Export history');

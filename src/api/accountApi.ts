@@ -1,6 +1,6 @@
 import type { AppVersionInfo } from '@/core/store/types';
 import type { ConfigListItem } from '@/i18n/reference/ConfigListItem';
-import apiRequest from './httpClient';
+import apiRequest, { type ApiRequest } from './httpClient';
 import { pathOf } from './requestAddress';
 import type { CustomSettingEntry } from './types';
 import { wholeList } from './wholeList';
@@ -28,8 +28,8 @@ export const API = {
 };
 
 /** Rejects when this is not the user's password. */
-export const validOldAccount = (data: { pwd: string }, params?: { notShowError: true }) =>
-  apiRequest({ url: API.validAccount, method: 'post', data, params });
+export const validOldAccount = (data: { pwd: string }, options?: Pick<ApiRequest, 'params' | 'retry'>) =>
+  apiRequest({ url: API.validAccount, method: 'post', data, ...options });
 
 export const validOldEmailCode = (data: { email: string; code: string }) =>
   apiRequest({ url: API.validCode, method: 'post', data });

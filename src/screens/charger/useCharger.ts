@@ -43,9 +43,10 @@ export function useCharger(sn: string) {
     void run(async (signal) => {
       setWaiting(true);
       const end = pause(ORDER_TIME, signal).finally(() => setWaiting(false));
-      await Promise.allSettled([send().then(charger.reload, tellFailure), end]);
-      // Until the charger has told what it made of the order, the same one is not offered again.
-      if (!signal.aborted) await charger.reload();
+      await Promise.allSettled([send().then(() => void charger.reload(), tellFailure), end]);
+      // Until the charger has told what it made of the order, the same one is not offered again. On a bad line that may
+      // take minutes, in which it could not be stopped.
+      if (!signal.aborted) await Promise.race([charger.reload(), pause(ORDER_TIME, signal)]);
     });
 
   return { charger, alarmCount: Number(alarms.value) || 0, isBusy, isWaiting, order };

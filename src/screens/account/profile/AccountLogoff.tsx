@@ -51,10 +51,11 @@ export default function AccountLogoff() {
         await validOldAccount({ pwd: passwordFormat(value.password) });
         setStep(1);
       } else {
+        // The session goes with the account, unless it was over before.
+        const wasOpen = await checkToken();
         await change(
           () => deleteAccount({ mailCode: value.code }),
-          // The session goes with the account.
-          async () => !(await checkToken()),
+          async () => wasOpen && !(await checkToken()),
         );
         await forgetAccount(account).catch(() => log.warn('The account could not be forgotten.'));
         endSession();

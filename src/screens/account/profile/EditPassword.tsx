@@ -59,7 +59,11 @@ export default function EditPassword() {
       };
       await change(
         () => modifyPwd(passwords),
-        () => validOldAccount({ pwd: passwords.newPassword }, { notShowError: true }).then(() => true),
+        // Once only: a cloud may lock an account after several wrong passwords.
+        () =>
+          validOldAccount({ pwd: passwords.newPassword }, { params: { notShowError: true }, retry: 0 }).then(
+            () => true,
+          ),
       );
       await keepNewPassword(user.account ?? '', newPassword);
       endSession();

@@ -3,8 +3,8 @@ import { CloudError } from '@/api/CloudError';
 import { pause } from '@/core/fetch/pause';
 import { hideNotices } from '@/platform/notices';
 
-/** A session that ends right after a change was ended by it. */
-const isLoginExpired = (failure: unknown) => failure instanceof CloudError && failure.problem === 'login expired';
+/** Who is no longer logged in can't ask what became of a change. */
+const isSessionOver = ({ problem }: CloudError) => problem === 'login expired' || problem === 'cancelled';
 
 /**
  * Sends a change of the user's account, which can't be made twice. Once an answer was lost, a failure may mean that the
@@ -17,10 +17,11 @@ export function useAccountChange() {
     try {
       await send();
     } catch (failure) {
-      isUnclear.current ||= failure instanceof CloudError && failure.mayHaveArrived;
-      if (!isUnclear.current) throw failure;
+      if (!(failure instanceof CloudError)) throw failure;
+      isUnclear.current ||= failure.mayHaveArrived;
+      if (!isUnclear.current || isSessionOver(failure)) throw failure;
       // On a line that is dead the next try asks again.
-      const isKnown = await Promise.race([isMade().catch(isLoginExpired), pause(10_000).then(() => false)]);
+      const isKnown = await Promise.race([isMade().catch(() => false), pause(10_000).then(() => false)]);
       if (!isKnown) throw failure;
       // The user was told of the failure.
       hideNotices();
