@@ -14,3 +14,6 @@ export const presentView = (tab: ChartView['tab']): ChartView => ({
   date: patterns[tab] ? dayjs().format(patterns[tab]) : '',
   tab,
 });
+
+/** Minutes east of UTC in which the period is told: a day's own, since clocks may have changed after it. */
+export const offsetOf = ({ date, tab }: ChartView): number => dayjs(tab === 0 ? date : undefined).utcOffset();

@@ -9,7 +9,7 @@ import {
   getDevicePowerMonthData,
   getDevicePowerYearData,
 } from '@/v1/api/device';
-import { presentView } from '@/v1/charts/ChartView';
+import { offsetOf, presentView } from '@/v1/charts/ChartView';
 import type { DayPoint, PeriodEntry } from '@/v1/charts/chartData';
 import { shownPoints } from '@/v1/devices/historyPoints';
 
@@ -43,7 +43,7 @@ export function useDeviceHistory(device: DeviceRecordV1) {
   const values = useFetched(
     iecPath.length ? JSON.stringify([deviceSn, view, isDay && iecPath]) : null,
     async (): Promise<Values> => {
-      const query = { deviceSn, time, timeZoneOffset: -new Date().getTimezoneOffset() };
+      const query = { deviceSn, time, timeZoneOffset: offsetOf(view) };
       const ask = bars[tab];
       if (ask) return { entries: (await ask({ ...query, deviceType })).map((bar) => ({ ...bar, place: bar.xaxis })) };
       const points = await getDeviceChartData({ ...query, iecPath });

@@ -8,7 +8,7 @@ import {
   type StationBarsV1,
   type StationCurveV1,
 } from '@/v1/api/station';
-import { type ChartView, presentView } from '@/v1/charts/ChartView';
+import { type ChartView, offsetOf, presentView } from '@/v1/charts/ChartView';
 
 const REFRESH = 120_000;
 
@@ -32,7 +32,7 @@ export function useStationHistory(stationId: IdV1, runType: number | undefined):
     `${stationId} ${runType} ${tab} ${date}`,
     async (): Promise<Reply> => {
       if (runType === undefined) return {};
-      const query = { stationId, stationType: runType, date, timeZoneOffset: -new Date().getTimezoneOffset() };
+      const query = { stationId, stationType: runType, date, timeZoneOffset: offsetOf(view) };
       return tab === 0
         ? { curve: await getStationCurveDataV2(query) }
         : { bars: await getStationBarChartDataV2(query) };
