@@ -25,8 +25,13 @@ export interface PriceCountry {
 /** The countries with hourly prices: those of every price source by its key, or one list without `isAllSource`. */
 export function getIntelligentModeCountryList(params: { isAllSource: true }): Promise<Record<string, PriceCountry[]>>;
 export function getIntelligentModeCountryList(): Promise<PriceCountry[]>;
-export function getIntelligentModeCountryList(params?: { isAllSource: true }): Promise<unknown> {
-  return apiRequest({ url: API.biddingZones, params });
+export async function getIntelligentModeCountryList(params?: { isAllSource: true }): Promise<unknown> {
+  const reply = await apiRequest<PriceCountry[] | Record<string, PriceCountry[]> | null>({
+    url: API.biddingZones,
+    params,
+  });
+  if (!params) return wholeList(reply as PriceCountry[]);
+  return Object.fromEntries(Object.entries(reply ?? {}).map(([source, countries]) => [source, wholeList(countries)]));
 }
 
 export const getLanguageList = () =>

@@ -1,6 +1,7 @@
 import apiRequest, { BV_Post } from './httpClient';
 import { pathOf } from './requestAddress';
 import type { Page, PageQuery } from './types';
+import { wholeList } from './wholeList';
 import { wholePage } from './wholePage';
 
 export const API = {
@@ -67,8 +68,10 @@ export const getUpgradeList = (data: UpgradeFilter) => BV_Post<Page<UpgradableDe
 export const getUpgradeRecordList = (data: UpgradeRecordFilter) =>
   BV_Post<Page<FirmwareUpgradeRecord>>(API.records, data).then(wholePage);
 
-export const getUpgradeDetail = ({ taskId }: { taskId: string }) =>
-  BV_Post<FirmwareUpgradeDetail>(pathOf(API.detail, taskId));
+export async function getUpgradeDetail({ taskId }: { taskId: string }): Promise<FirmwareUpgradeDetail> {
+  const detail = await BV_Post<FirmwareUpgradeDetail>(pathOf(API.detail, taskId));
+  return detail && { ...detail, burnInfos: wholeList(detail.burnInfos) };
+}
 
 /** Whether an upgrade of the device waits or runs. It takes no long wait, and whoever asks tells of a failure. */
 export async function isUpgrading(sn: string): Promise<boolean> {

@@ -21,12 +21,13 @@ export function wholeHistory(reply: Told<HistoryChartData> | null): HistoryChart
   }
   return {
     legend,
-    legendDesc: legend.map((key, place) => legendDesc?.[place] ?? key),
+    legendDesc: legend.map((key, place) => String(legendDesc?.[place] ?? key)),
     unit: legend.map((_, place) => unit?.[place] ?? ''),
     data: series.map((points = []) => points.map((point) => point ?? {})),
-    xaxis,
+    xaxis: xaxis.map(String),
     xaxisDesc: xaxisDesc ?? xaxis,
     utcArr: utcArr ?? [],
-    toUModeArrayList: toUModeArrayList?.filter((mode) => mode?.timeArray?.every(Boolean)) ?? [],
+    toUModeArrayList:
+      toUModeArrayList?.filter((mode) => mode?.timeArray?.every((range) => range && typeof range === 'string')) ?? [],
   };
 }

@@ -59,6 +59,7 @@ it('turns a month into bars with one axis for one unit', () => {
 /** Copies of a reply, each with one of its values gone or one of its lists cut short. */
 function* damaged(value: unknown, path: (string | number)[] = []): Generator<[string, unknown]> {
   if (path.length) yield [`no ${path.join('.')}`, null];
+  if (typeof value === 'string') yield [`${path.join('.')} as a number`, 7];
   if (Array.isArray(value)) yield [`${path.join('.')} cut short`, value.slice(0, -1)];
   if (typeof value !== 'object' || value === null) return;
   for (const [key, inner] of Object.entries(value)) {

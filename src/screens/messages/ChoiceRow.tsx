@@ -21,7 +21,9 @@ export function ChoiceRow({ title, options, value, isMulti = false, onChange }: 
     icon: !!level,
     value: level,
   }));
-  const chosen = (value ?? '').split(',').flatMap((key) => items.find((item) => item.key === key) ?? []);
+  const chosen = String(value ?? '')
+    .split(',')
+    .flatMap((key) => items.find((item) => item.key === key) ?? []);
   return (
     <PopupSelect
       title={title}

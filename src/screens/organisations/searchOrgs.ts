@@ -5,7 +5,11 @@ export function searchOrgs(nodes: readonly OrgNode[], text: string): OrgNode[] {
   const wanted = text.toLowerCase();
   return nodes.flatMap((node) => {
     const isFound =
-      (node.name ?? '').toLowerCase().includes(wanted) || node.email?.toLowerCase() === wanted || node.orgCode === text;
+      String(node.name ?? '')
+        .toLowerCase()
+        .includes(wanted) ||
+      node.email?.toLowerCase() === wanted ||
+      node.orgCode === text;
     return [...(isFound ? [node] : []), ...searchOrgs(node.children ?? [], text)];
   });
 }

@@ -46,7 +46,14 @@ const numberOf = (value: Entry[string]) => (value === null || value === undefine
 
 function seriesOf(measure: MeasureV1, type: ChartSeries['type'], data: ChartPoint[], device?: MeasuringDevice) {
   const { key, name, unit, color, stack } = measure;
-  return { name: seriesName(name, unit ?? '', signsOf(key, device)), unit: unit ?? '', type, color, stack, data };
+  return {
+    name: seriesName(String(name ?? key), unit ?? '', signsOf(key, device)),
+    unit: unit ?? '',
+    type,
+    color,
+    stack,
+    data,
+  };
 }
 
 /** Lines over a whole day, with a place every five minutes. */

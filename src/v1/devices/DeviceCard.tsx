@@ -30,7 +30,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
   const kind = deviceKinds[String(deviceType)];
   const position = installPositions.find((each) => each.id === installPosition);
 
-  const hasCharge = soc !== undefined && soc !== null;
+  const hasCharge = !!String(soc ?? '');
 
   return (
     <RecordCard

@@ -12,4 +12,7 @@ const byType = ({ firmwareType: a }: Part, { firmwareType: b }: Part): number =>
 export const partNotes = (parts: readonly Part[], languageName: string): string[] =>
   [...parts]
     .sort(byType)
-    .map(({ hardwareVersionDesc }) => hardwareVersionDesc?.find(({ v }) => languageName.includes(v))?.desc ?? '');
+    .map(
+      ({ hardwareVersionDesc }) =>
+        hardwareVersionDesc?.find((note) => note && languageName.includes(note.v ?? ''))?.desc ?? '',
+    );

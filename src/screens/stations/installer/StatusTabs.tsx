@@ -39,7 +39,7 @@ export function StatusTabs({ chosen, counts, onChoose }: StatusTabsProps) {
         <StatusTile
           key={status}
           label={t(translateKey)}
-          count={counts ? (counts[countOf[status]] ?? 0) : '--'}
+          count={counts?.[countOf[status]] ?? '--'}
           look={look}
           isChosen={status === chosen}
           onPress={() => status !== chosen && onChoose(status as Status)}

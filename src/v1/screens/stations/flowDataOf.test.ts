@@ -108,4 +108,6 @@ it('shows the charge of one battery, or of several of one make', () => {
   const charge = (stationRunType: number, allIsKordametBattery?: boolean) =>
     flowDataOf({ stationRunType, allIsKordametBattery, dataNodeMap: day }).soc;
   expect([charge(0, false), charge(3, false), charge(3, true), charge(4)]).toEqual([80, null, 80, 80]);
+  const untold = { ...day, batteryNode: { ...day.batteryNode, otherData: '' } };
+  expect(flowDataOf({ stationRunType: 0, dataNodeMap: untold }).soc).toBeNull();
 });

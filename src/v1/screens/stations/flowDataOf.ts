@@ -108,15 +108,15 @@ export function flowDataOf({
 }: StationDataV1): FlowData {
   const nodes = dataNodeMap ?? {};
   const rules = Object.entries(diagramOf(runType, nodes)) as [FlowNodeName, Rule][];
-  const charge = nodes.batteryNode?.otherData;
+  const charge = Number.parseFloat(String(nodes.batteryNode?.otherData));
   // Of several batteries it is a mean, which says nothing unless they are of one make.
-  const hasCharge = (runType === runTypes.storage || isCommonCharge) && charge !== null && charge !== undefined;
+  const hasCharge = (runType === runTypes.storage || isCommonCharge) && Number.isFinite(charge);
   return {
     ...Object.fromEntries(rules.map(([name, rule]) => [name, nodeOf(name, nodes[keys[name]!] ?? {}, rule, status)])),
     showNodeArr: rules.map(([name]) => name),
     isInverterOff: status === OFFLINE,
     onlyShown: runType === runTypes.grid ? 'pvNode' : undefined,
-    soc: hasCharge ? Number(charge) : null,
+    soc: hasCharge ? charge : null,
     showSocDesc: isCommonCharge,
   };
 }

@@ -19,9 +19,16 @@ interface TypeTabsProps {
 /** All warnings, faults and protections, each with their number. */
 export function TypeTabs({ chosen, counts, onChoose }: TypeTabsProps) {
   const { t } = useI18nFormat();
-  const { faultNum = 0, protectNum = 0 } = counts ?? {};
+  const { faultNum, protectNum } = counts ?? {};
+  const isWhole = typeof faultNum === 'number' && typeof protectNum === 'number';
   const tabs = [
-    { type: '', label: 'all', count: faultNum + protectNum, color: themeV1.buttonColor, icon: 'icon-tixingshixin' },
+    {
+      type: '',
+      label: 'all',
+      count: isWhole ? faultNum + protectNum : null,
+      color: themeV1.buttonColor,
+      icon: 'icon-tixingshixin',
+    },
     { type: 1, label: 'broken', count: faultNum, color: themeV1.statusColor2, icon: 'icon-jinggao1' },
     { type: 2, label: 'rotectionType', count: protectNum, color: themeV1.statusColor1, icon: 'icon-24gf-shieldCheck' },
   ] as const;
@@ -31,7 +38,7 @@ export function TypeTabs({ chosen, counts, onChoose }: TypeTabsProps) {
         <StatusTile
           key={type}
           label={t(label)}
-          count={counts ? count : '--'}
+          count={count ?? '--'}
           look={{ color, bgColor: getColorWithOpacity(color, 0.2) }}
           isChosen={type === chosen}
           icon={<Icon name={icon} size={16} color={color} />}
