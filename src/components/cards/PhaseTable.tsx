@@ -17,12 +17,12 @@ interface PhaseTableProps {
 const MOST_GROWN = 1.2;
 
 /** The unit may stand on a line of its own. */
-const breakable = (caption: string | null) => caption?.replace('(', '\u200B(');
+const breakable = (caption: string | null) => String(caption ?? '').replace('(', '\u200B(');
 
 /** Values by phase or by input; stands in a card. */
 export function PhaseTable({ corner = '', heads, rows }: PhaseTableProps) {
   // Beside names such as "PV1", words above the columns get the room.
-  const labelWidth = [corner, ...rows.map(({ label }) => label)].every(({ length }) => length <= 4)
+  const labelWidth = [corner, ...rows.map(({ label }) => label)].every((caption) => breakable(caption).length <= 4)
     ? styles.narrow
     : styles.label;
   return (
