@@ -33,7 +33,7 @@ export function FlowNode({ icon, label, value, unit, offline, style, origin, chi
       <PressArea
         disabled={!isKnown}
         activeOpacity={1}
-        aria-label={`${label}: ${figure}${isKnown ? ` ${unit}` : ''}`}
+        aria-label={`${label}: ${figure}${isKnown && unit ? ` ${unit}` : ''}`}
         onPress={() => setIsOpen(true)}
         style={[styles.node, style]}
       >

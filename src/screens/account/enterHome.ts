@@ -2,7 +2,7 @@ import { UserType } from '@/api/apiConstants';
 import apiRequest from '@/api/httpClient';
 import { getUserPermission } from '@/api/thunks/userThunks';
 import { API, getCustomSetting } from '@/api/userApi';
-import { session } from '@/core/session/sessionGlobals';
+import { session, userInfo } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
 import { createLog } from '@/platform/log';
@@ -32,7 +32,9 @@ export async function enterHome(signal?: AbortSignal): Promise<void> {
     store.dispatch(getUserPermission()).catch(() => {}),
   ]);
   if (signal?.aborted || isOver.aborted) return;
-  await keepUserDetail(detail);
-  const isInstaller = detail.userType === UserType.distributor || detail.userType === UserType.plant;
-  showHome(isInstaller ? detail.userType : UserType.owner);
+  // The login has told it too.
+  const told = detail.userType || userInfo.role;
+  const userType = told === UserType.distributor || told === UserType.plant ? told : UserType.owner;
+  await keepUserDetail({ ...detail, userType });
+  showHome(userType);
 }

@@ -10,7 +10,8 @@ const byType = ({ firmwareType: a }: Part, { firmwareType: b }: Part): number =>
 
 /** What is new in each part of a firmware, in the language of this name. A note without a language is for all. */
 export const partNotes = (parts: readonly Part[], languageName: string): string[] =>
-  [...parts]
+  parts
+    .filter(Boolean)
     .sort(byType)
     .map(
       ({ hardwareVersionDesc }) =>

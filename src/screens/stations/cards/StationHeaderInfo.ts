@@ -39,6 +39,7 @@ export function stationHeaderInfo(info: StationCurrentInfo, datePattern: string)
     co2Reduction: withUnit(info.co2Reduction, info.co2ReductionUnit),
     treeEquals: info.treeEquals ?? '--',
     coalReduction: withUnit(info.coalReduction, info.coalReductionUnit),
-    stationDate: info.stationDate,
+    // The charts wait for it.
+    stationDate: info.stationDate || dayjs().format('YYYY-MM-DD'),
   };
 }
