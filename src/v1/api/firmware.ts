@@ -13,7 +13,7 @@ export interface FirmwareFilesV1 {
   oldVersion?: string | null;
   newVersion?: string | null;
   stationId?: IdV1 | null;
-  latestFirmware?: readonly FirmwareFile[] | null;
+  latestFirmware?: FirmwareFile[] | null;
 }
 
 export interface UpgradeOrderV1 extends Pick<FirmwareFilesV1, 'oldVersion' | 'newVersion' | 'stationId'> {
@@ -26,9 +26,7 @@ export interface UpgradeProgressV1 {
   modelType?: string | null;
   beforeVersion?: string | null;
   afterVersion?: string | null;
-  progressList?:
-    | readonly { fileId: IdV1; startTime?: string | null; endTime?: string | null; process?: number | null }[]
-    | null;
+  progressList?: { fileId: IdV1; startTime?: string | null; endTime?: string | null; process?: number | null }[] | null;
 }
 
 export interface UpgradeQueryV1 {
@@ -46,13 +44,17 @@ export interface UpgradeQueryV1 {
 export const queryFirmwareDevice = (data: { snList: readonly string[] } | { snOrStation: string }) =>
   post<FirmwareDeviceV1[] | null>({ url: '/sys/burn/getDevicesForBurn', data }).then(wholeList);
 
-export const queryFirmwareInfoBySN = (params: { deviceSn: string }) =>
-  get<FirmwareFilesV1 | null>({ url: '/sys/burn/getFirmWareFilesV2', params });
+export async function queryFirmwareInfoBySN(params: { deviceSn: string }): Promise<FirmwareFilesV1 | null> {
+  const files = await get<FirmwareFilesV1 | null>({ url: '/sys/burn/getFirmWareFilesV2', params });
+  return files && { ...files, latestFirmware: wholeList(files.latestFirmware) };
+}
 
 export const updateFirmware = (data: UpgradeOrderV1) => post({ url: '/sys/burn/burnDeviceV2', data });
 
 export const queryFirmwareHistory = (data: UpgradeQueryV1) =>
   post<UpgradeRecordV1[] | null>({ url: '/sys/burn/getPageListV2APP', data }).then(wholeList);
 
-export const queryUpdateProgress = (params: { upgradeId: IdV1 }) =>
-  get<UpgradeProgressV1 | null>({ url: '/sys/burn/getBurnProgressV2', params });
+export async function queryUpdateProgress(params: { upgradeId: IdV1 }): Promise<UpgradeProgressV1 | null> {
+  const upgrade = await get<UpgradeProgressV1 | null>({ url: '/sys/burn/getBurnProgressV2', params });
+  return upgrade && { ...upgrade, progressList: wholeList(upgrade.progressList) };
+}
