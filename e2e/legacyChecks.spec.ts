@@ -163,7 +163,7 @@ test('what was written to a device stands in the log, and all its settings in a 
   await open(page, '/pages/controller/operationLog');
   await button(page, new RegExp(emails.installer)).click();
   await expect(page.getByText('Changed settings')).toBeVisible();
-  await expect(page.getByText(/^50/)).toBeVisible();
+  await expect(page.getByText(/12\.5 kW/)).toBeVisible();
 
   await open(page, 'pages/controller/exportSettingDoc', { deviceSn: sn });
   await expect(page.frameLocator('iframe').getByText(sn)).toBeVisible();
