@@ -9,7 +9,8 @@ export const chartHeight = scaled(300);
 /** Series against an axis for each of their units. */
 export function HistoryChart({ series, labels, labelInterval }: ChartData) {
   const option = useMemo(() => {
-    const units = [...new Set(series.map(({ unit }) => unit))];
+    // Without an axis nothing can be drawn.
+    const units = series.length ? [...new Set(series.map(({ unit }) => unit))] : [''];
     return chartOption({
       series,
       labels,

@@ -8,9 +8,9 @@ test.each([
   ['HH:mm:ss dd.MM.yyyy', ['08:09:10 07.05.2024', '07.05.2024', '08:09 07.05.2024', '05.2024', '2024']],
   ['yyyy-MM-dd HH:mm:ss', ['08:09:10 2024-05-07', '2024-05-07', '08:09 2024-05-07', '2024-05', '2024']],
   ['HH:mm:ss MM/dd/yyyy', ['08:09:10 05/07/2024', '05/07/2024', '08:09 05/07/2024', '05/2024', '2024']],
-  [undefined, ['08:09:10 07.05.2024', '07.05.2024', '08:09 07.05.2024', '05.2024', '2024']],
+  [null, ['08:09:10 07.05.2024', '07.05.2024', '08:09 07.05.2024', '05.2024', '2024']],
 ])('times are written as in %s', (timeFormat, texts) => {
-  store.dispatch(caseReducer.updateState({ orgInfo: { timeFormat } }));
+  store.dispatch(caseReducer.updateState({ orgInfo: { timeFormat: timeFormat ?? (null as never) } }));
   const written = [
     customTimeFormatV1(time),
     customTimeFormatV1(time, 'day'),

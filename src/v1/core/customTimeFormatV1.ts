@@ -5,8 +5,8 @@ import type { OrgVO } from '../api/types';
 type TimeKind = 'day' | 'month' | 'year' | 'minutes' | 'seconds';
 
 /** The organisation's pattern has a word for the time and one for the date, in either order. */
-export function datePattern({ timeFormat = '' }: OrgVO): string {
-  const [first, second] = timeFormat.split(' ');
+export function datePattern({ timeFormat }: OrgVO): string {
+  const [first, second] = String(timeFormat ?? '').split(' ');
   return ((second === 'HH:mm:ss' ? first : second) || 'DD.MM.YYYY').toUpperCase();
 }
 

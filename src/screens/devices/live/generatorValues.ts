@@ -15,7 +15,7 @@ const lines = { 'dg.LL': ['DGVL1L2', 'DGVL2L3', 'DGVL3L1'] };
 
 /** What a generator does, as its cards show it. */
 export function generatorValues({ dgGroupLabelList }: Partial<GeneratorDetail>) {
-  const [basics, running] = [0, 1].map((place): Item[] => dgGroupLabelList?.[place]?.list ?? []);
+  const [basics, running] = [0, 1].map((place): Item[] => dgGroupLabelList?.[place]?.list?.filter(Boolean) ?? []);
   const rows = (table: Record<string, string[]>): PhaseRows =>
     Object.entries(table).map(([caption, codes]) => ({
       label: running.find(({ label1Code }) => label1Code === caption)?.label1Name ?? '',

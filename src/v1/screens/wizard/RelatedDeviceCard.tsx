@@ -34,9 +34,9 @@ export function RelatedDeviceCard({ device, isChosen, toggle, rename }: RelatedD
           <TickBox isChecked={isChosen} isRound />
         </PressArea>
       )}
-      <Text style={styles.line}>{`${t('checkCode')}: ${checkCode}`}</Text>
+      <Text style={styles.line}>{`${t('checkCode')}: ${checkCode || '--'}`}</Text>
       {install ? (
-        <Text style={styles.line}>{`${t('deviceName')}: ${deviceName}`}</Text>
+        <Text style={styles.line}>{`${t('deviceName')}: ${deviceName || '--'}`}</Text>
       ) : (
         <FormInput
           labelText={t('deviceName')}
