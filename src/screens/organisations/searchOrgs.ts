@@ -10,6 +10,6 @@ export function searchOrgs(nodes: readonly OrgNode[], text: string): OrgNode[] {
         .includes(wanted) ||
       node.email?.toLowerCase() === wanted ||
       node.orgCode === text;
-    return [...(isFound ? [node] : []), ...searchOrgs(node.children ?? [], text)];
+    return [...(isFound ? [node] : []), ...searchOrgs(node.children?.filter(Boolean) ?? [], text)];
   });
 }
