@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { subOrgList } from '@/api/orgApi';
+import { wholeList } from '@/api/wholeList';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { ViewWithRoleControl } from '@/components/role/ViewWithRoleControl';
@@ -24,7 +25,7 @@ export default function OrgDetail() {
   const { orgId } = usePageParams('org/detail');
   const user = useStore(({ app }) => app.appUserInfo);
   const detail = useOrg(orgId);
-  const subOrgs = useFetched(orgId, async () => (await subOrgList({ orgId })).children ?? []);
+  const subOrgs = useFetched(orgId, async () => wholeList((await subOrgList({ orgId })).children));
   const reloadAll = () => Promise.all([detail.reload(), subOrgs.reload()]);
 
   const isOutdated = useStore(({ org }) => org.refreshOrgDetail);

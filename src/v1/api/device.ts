@@ -51,11 +51,13 @@ export interface DeviceDataGroupV1 {
   data?: Record<string, unknown>[] | null;
 }
 
-export const getDeviceDataV3 = (params: { id: Id }) =>
-  get<{ config?: DeviceDataGroupV1[] | null; dataTime?: string } | null>({
+export async function getDeviceDataV3(params: { id: Id }) {
+  const live = await get<{ config?: DeviceDataGroupV1[] | null; dataTime?: string } | null>({
     url: '/sys/device/getDeviceDataV3',
     params,
   });
+  return live && { ...live, config: wholeList(live.config) };
+}
 
 /** What a smart device has counted, in kWh. */
 export const getSmartIO = ({ deviceSn }: { deviceSn: string }) =>
