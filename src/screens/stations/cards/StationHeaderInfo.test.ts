@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { StationCurrentInfo } from '@/api/types';
 import { stationHeaderInfo } from './StationHeaderInfo';
 
@@ -8,6 +9,8 @@ it.each<[Partial<StationCurrentInfo>, object]>([
   [{ weatherInfoPCList: [] }, { weatherIcon: null, weather: '--' }],
   [{ weatherInfoPCList: [weather] }, { weatherIcon: '305', weather: '24°C' }],
   [{ weatherInfoPCList: [{ ...weather, weatherUnit: '' }] }, { weatherIcon: '305', weather: '--' }],
+  // The charts wait for the date.
+  [{ stationDate: '' }, { stationDate: dayjs().format('YYYY-MM-DD') }],
   [{ joinGridDate: '2023-04-18' }, { date: '18.04.2023' }],
   [
     { currentPower: 0, treeEquals: 0 },

@@ -22,6 +22,9 @@ export interface StationHeaderInfo {
 
 const withUnit = (value: unknown, unit?: string) => (unit ? `${value ?? '--'} ${unit}` : `${value ?? '--'}`);
 
+/** The date at the station, unless the reply lacks it or has something else in its place. */
+export const toldDate = (date: unknown) => (typeof date === 'string' && date ? date : null);
+
 /** `datePattern` is the user's own, such as "DD.MM.YYYY". */
 export function stationHeaderInfo(info: StationCurrentInfo, datePattern: string): StationHeaderInfo {
   const weather = info.weatherInfoPCList?.[0];
@@ -40,6 +43,6 @@ export function stationHeaderInfo(info: StationCurrentInfo, datePattern: string)
     treeEquals: info.treeEquals ?? '--',
     coalReduction: withUnit(info.coalReduction, info.coalReductionUnit),
     // The charts wait for it.
-    stationDate: info.stationDate || dayjs().format('YYYY-MM-DD'),
+    stationDate: toldDate(info.stationDate) ?? dayjs().format('YYYY-MM-DD'),
   };
 }
