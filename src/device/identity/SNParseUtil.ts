@@ -77,7 +77,8 @@ export class SNParseUtil {
   parse(text: string): SNInvergerInfo {
     const afterSales = '0';
     if (!text) return { afterSales };
-    const sn = text.includes('-') ? text.split('-')[1] : text;
+    // One of digits alone may come as a number.
+    const [whole, sn = whole] = String(text).split('-');
     return {
       ...modelOf(sn),
       region: regions[charsAt(sn, 2)] ?? '',

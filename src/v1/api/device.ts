@@ -86,8 +86,10 @@ export interface RelateDevices {
   deviceInstallList?: RelatedDeviceV1[] | null;
 }
 
-export const getDeviceListBySN = (params: { sn: string }) =>
-  get<RelateDevices | null>({ url: '/sys/device/checkRelateDevices', params });
+export async function getDeviceListBySN(params: { sn: string }): Promise<RelateDevices | null> {
+  const related = await get<RelateDevices | null>({ url: '/sys/device/checkRelateDevices', params });
+  return related && { ...related, deviceInstallList: wholeList(related.deviceInstallList) };
+}
 
 export const addDevice = (data: DeviceBindingV1 & { stationId: Id }) => post({ url: '/sys/device/insert', data });
 
