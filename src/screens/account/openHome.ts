@@ -15,7 +15,9 @@ const DEFAULT_DATE_TYPE = 'YYYY.MM.DD';
 
 /** The user's date pattern, from the key of a date format such as "user.dateFormat.DD.MM.YYYY.3". */
 function datePatternOf(dateFormat?: string | null): string {
-  const pattern = dateFormat?.slice(0, -2).slice(-10) ?? '';
+  const pattern = String(dateFormat ?? '')
+    .slice(0, -2)
+    .slice(-10);
   return pattern in MonthType ? pattern : DEFAULT_DATE_TYPE;
 }
 

@@ -28,7 +28,7 @@ export const AlarmCardItem = memo(function AlarmCardItem({ item, onPress, onClea
           rows={[
             { label: t('overView.siteName'), value: item.stationName },
             { label: 'SN', value: item.deviceSN },
-            { label: t('warn.alarmStatus'), value: item.alarmStatus?.split(' ')[0] },
+            { label: t('warn.alarmStatus'), value: item.alarmStatus && String(item.alarmStatus).split(' ')[0] },
           ]}
           time={serverTime(item.beginAlarmTime, item.stationUTC)}
         />

@@ -95,7 +95,10 @@ interface CodesRowProps {
 function CodesRow({ title, names, codes, disabled, onChange }: CodesRowProps) {
   const { t } = useI18nFormat();
   const optionOf = (key: string) => ({ key, header: names[key] ? t(names[key]) : '' });
-  const chosen = (codes ?? '').split(',').filter(Boolean).map(optionOf);
+  const chosen = String(codes ?? '')
+    .split(',')
+    .filter(Boolean)
+    .map(optionOf);
   return (
     <PopupSelect
       title={title}
