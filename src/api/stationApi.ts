@@ -253,8 +253,9 @@ export const GetDynamicChargeSetting = (sn = '') => GetDynamicSetting(sn);
 /** The prices and planned modes of a day, "YYYY-MM-DD"; nothing when the day has no prices. */
 export const GetElectricStrategy = (sn: string, date: string) =>
   apiRequest<ElectricStrategyDay | null>({ url: pathOf(API.priceStrategy, sn, date) }).then((day) => {
-    if (!(day?.points ?? []).every(({ standardPrice }) => Number.isFinite(standardPrice)))
-      throw new CloudError('unreadable');
+    const isWhole = ({ standardPrice, name, order }: StrategyPoint) =>
+      Number.isFinite(standardPrice) && (/\d:\d/.test(name) || Number.isFinite(order));
+    if (!(day?.points ?? []).every(isWhole)) throw new CloudError('unreadable');
     return day;
   });
 

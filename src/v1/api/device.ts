@@ -56,7 +56,8 @@ export async function getDeviceDataV3(params: { id: Id }) {
     url: '/sys/device/getDeviceDataV3',
     params,
   });
-  return live && { ...live, config: wholeList(live.config) };
+  const groups = wholeList(live?.config).map((group) => ({ ...group, data: wholeList(group.data) }));
+  return live && { ...live, config: groups };
 }
 
 /** What a smart device has counted, in kWh. */
