@@ -90,7 +90,10 @@ export const getOrgList = () => apiRequest<OrgNode>({ url: API.myOrg });
 
 export const getOrgSingle = () => apiRequest<Pick<OrgNode, 'id' | 'name'>>({ url: API.myOrgSingle });
 
-export const getOrgDetail = (orgId: string) => apiRequest<OrgRecord>({ url: pathOf(API.organisation, orgId) });
+export async function getOrgDetail(orgId: string): Promise<OrgRecord> {
+  const org = await apiRequest<OrgRecord>({ url: pathOf(API.organisation, orgId) });
+  return org && { ...org, orgAccountList: wholeList(org.orgAccountList) };
+}
 
 export const subOrgList = ({ orgId }: OrgId, patience?: Patience) =>
   apiRequest<SubOrgNode>({ url: pathOf(API.tree, orgId), ...patience });
