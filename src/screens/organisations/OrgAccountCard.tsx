@@ -85,7 +85,7 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
                 name={icons[action].name}
                 size={20}
                 color={ink.normal}
-                aria-label={`${t(icons[action].label)}: ${account.name}`}
+                aria-label={`${t(icons[action].label)}: ${account.name || account.email}`}
                 onPress={() =>
                   action === 'edit'
                     ? navigate('account/new', { orgId, accountId: account.id })

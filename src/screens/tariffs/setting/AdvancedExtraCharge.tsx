@@ -49,12 +49,12 @@ export default function AdvancedExtraCharge() {
     <>
       <KeyboardView contentContainerStyle={styles.page}>
         <StateView of={setting}>
-          {({ unit = '' }) => (
+          {({ unit }) => (
             <View style={styles.fields}>
               <ChargeFields
                 charges={charges}
                 errors={errors}
-                unit={unit}
+                unit={unit ?? ''}
                 isRequired
                 disabled={isBusy}
                 onChange={(change) => setChanges((before) => ({ ...before, ...change }))}

@@ -29,7 +29,7 @@ interface OverviewCardProps {
 /** Weather, power, state, capacity, energies and address of a station. */
 export function OverviewCard({ station, now }: OverviewCardProps) {
   const { t } = useI18nFormat();
-  const { icon, temp = '--', text = '', cityName = '' } = useWeather(station);
+  const { icon, temp, text, cityName } = useWeather(station);
   const { currentData, currentDataUnit = 'kW' } = now?.dataNodeMap?.inputNode ?? {};
   const { todayEnergy, todayEnergyUnit, totalEnergy, totalEnergyUnit } = now?.accumulatedData ?? {};
   const state = stationStatesV1[now?.stationRunStatus ?? ''];
@@ -37,7 +37,7 @@ export function OverviewCard({ station, now }: OverviewCardProps) {
   return (
     <StationGlance
       weatherIcon={icon}
-      weather={[`${temp}℃`, text, cityName].join('  ').trim()}
+      weather={[`${temp ?? '--'}℃`, text, cityName].join('  ').trim()}
       date={customTimeFormatV1(Date.now(), 'day')}
       power={quantityText(currentData, currentDataUnit)}
       state={state ? t(state.name) : '--'}
