@@ -46,6 +46,8 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', themeColor: edition.colors.buttonColor },
   plugins: [
+    // Without it an app made by Xcode 27 ends at its start. To be taken out with Expo 58, which has it by itself.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     [

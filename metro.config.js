@@ -35,18 +35,18 @@ function forPhones(name, { originModulePath, dev }) {
   if (name === '@sentry/react-native' && !process.env.CRASH_REPORT_KEY) return empty;
   // Recordings of the screen, which only browsers make.
   if (name.startsWith('@sentry-internal/replay')) return empty;
-  // The renderer of the old architecture, which no phone uses any more. To be looked at again with each React Native.
-  if (name.endsWith('Renderer/shims/ReactNative')) {
-    return { type: 'sourceFile', filePath: require.resolve('react-native/Libraries/Renderer/shims/ReactFabric.js') };
-  }
   // A check for authors, and what the engine has itself.
   if (/validate-worklets-version|regenerator-runtime/.test(name)) return empty;
   if (name === '../Promise' && originModulePath.includes('polyfillPromise')) return empty;
 }
 
-/** The stack asks for all of react-native to get at one module that it can do without: browsers would run all of it. */
-const forBrowsers = (name, { originModulePath }) =>
-  name === 'react-native-web/dist/index' && /stack.*InteractionManager/.test(originModulePath) ? empty : undefined;
+/** What browsers would load and run in vain. */
+function forBrowsers(name, { originModulePath }) {
+  // The stack asks for all of react-native to get at one module that it can do without.
+  if (name === 'react-native-web/dist/index' && /stack.*InteractionManager/.test(originModulePath)) return empty;
+  // Hooks that free a phone's native objects.
+  if (name.startsWith('./hooks/useReleasingSharedObject')) return empty;
+}
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -96,7 +96,7 @@ test('settings follow what others change; what was saved without an answer can b
     await route.abort();
   };
   await page.route('**/api/sys/sysOrg/updateSysConfig', loseAnswer, { times: 1 });
-  await page.route('**/api/sys/sysOrg/get?*', (route) => route.abort(), { times: 1 });
+  await page.route('**/api/sys/sysOrg/get?*', (route) => route.abort(), { times: 2 });
   await turnDateFormat(page, 'ArrowUp');
   await isLost(page);
   expect(account.settings.dateFormat).not.toBe(dateFormat);

@@ -4,7 +4,7 @@ import { drawIcons } from './native/drawIcons';
 
 async function makeProjects() {
   const ground = await drawIcons('dist/icons');
-  execSync('expo prebuild --clean --no-install --template expo-template-bare-minimum@56.0.37', {
+  execSync('expo prebuild --clean --no-install --template expo-template-bare-minimum@57.0.28', {
     stdio: 'inherit',
     env: { ...process.env, PICTURE_GROUND: ground, EXPO_NO_GIT_STATUS: '1' },
   });

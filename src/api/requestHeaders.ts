@@ -12,7 +12,8 @@ export async function getLang(): Promise<string> {
 
 /** The login token, empty when nobody is logged in. */
 export async function storedToken(): Promise<string> {
-  const token = await StorageUtils.get(TOKEN);
+  // A browser that refuses its storage has none from an earlier visit.
+  const token = await StorageUtils.get(TOKEN).catch(() => null);
   return typeof token === 'string' ? token : '';
 }
 

@@ -1,5 +1,5 @@
 import type { UserDetail } from '@/core/store/types';
-import apiRequest from './httpClient';
+import apiRequest, { type ApiRequest } from './httpClient';
 import type { CustomSettingEntry } from './types';
 import { wholeList } from './wholeList';
 
@@ -27,8 +27,8 @@ export type LoginResult = [token: string, userType: string];
 
 export const checkToken = () => apiRequest<boolean>({ url: API.checkToken });
 
-export const login = (data: { account: string; pwd: string }) =>
-  apiRequest<LoginResult>({ url: API.login, method: 'post', data });
+export const login = (data: { account: string; pwd: string }, options?: Pick<ApiRequest, 'params' | 'retry'>) =>
+  apiRequest<LoginResult>({ url: API.login, method: 'post', data, ...options });
 
 /** Gives nothing when the request fails. */
 export const getUserInfo = (): Promise<UserDetail | undefined> =>

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { PageBoundary } from './PageBoundary';
+import { ReturnedFocus } from './ReturnedFocus';
 
 interface PageLayoutProps {
   children: ReactElement;
@@ -12,10 +13,16 @@ interface PageLayoutProps {
 export const pageLayout = ({ children, options }: PageLayoutProps) =>
   options.headerShown ? (
     <View style={styles.page}>
-      <PageBoundary>{children}</PageBoundary>
+      <PageBoundary>
+        <ReturnedFocus />
+        {children}
+      </PageBoundary>
     </View>
   ) : (
-    <PageBoundary>{children}</PageBoundary>
+    <PageBoundary>
+      <ReturnedFocus />
+      {children}
+    </PageBoundary>
   );
 
 const styles = myStyleSheet.create({ page: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center' } });

@@ -17,14 +17,15 @@ function Follower() {
 }
 
 test('the back key leaves no page at a device, and every other one', () => {
-  const handlers: (() => boolean | null | undefined)[] = [];
+  const press = { type: 'hardwareBackPress', timeStamp: 0 };
+  const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.push(handler);
     return { remove: () => void handlers.splice(handlers.indexOf(handler), 1) };
   });
   const goAndPress = (name: string) => {
     act(() => navigate(name as RouteName));
-    act(() => void [...handlers].reverse().find((handler) => handler()));
+    act(() => void [...handlers].reverse().find((handler) => handler(press)));
     return currentRouteName();
   };
   render(

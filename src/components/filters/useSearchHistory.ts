@@ -15,7 +15,7 @@ export function useSearchHistory() {
   useFocusEffect(
     useCallback(() => {
       StorageUtils.get<string[]>(KEY).then(
-        (stored) => setTexts(Array.isArray(stored) ? stored : []),
+        (stored) => setTexts(Array.isArray(stored) ? stored.filter((text) => typeof text === 'string') : []),
         () => log.warn('The search history could not be read.'),
       );
     }, []),

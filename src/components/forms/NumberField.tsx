@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { decimalFormatter } from '@/core/format/formatHelpers';
 import { parseNumber } from '@/core/format/parseNumber';
+import { typedDecimal } from '@/core/format/typedDecimal';
 import type { FieldProps } from './formFieldOption';
 import { numberKeyboard } from './numberKeyboard';
 import { TextRow } from './TextRow';
 import { useDraft } from './useDraft';
 import { useFieldTexts } from './useFieldTexts';
-
-/** With a point before the decimals, whichever separator was typed. */
-const normalised = (typed: string): string => typed.trim().replaceAll(',', '.');
 
 interface NumberFieldProps extends Omit<FieldProps, 'type'> {
   /** The look of the login pages. */
@@ -39,7 +37,7 @@ export function NumberField({
   }
 
   const { draft, change, commit } = useDraft(fieldName, (typed) => {
-    const number = normalised(typed);
+    const number = typedDecimal(typed);
     setText(decimalFormatter(number));
     onChange?.(number, check(number));
     return number;
@@ -47,7 +45,7 @@ export function NumberField({
 
   const [isTyped, setTyped] = useState(false);
   const ownError = () => {
-    const number = draft === undefined ? stored : normalised(draft);
+    const number = draft === undefined ? stored : typedDecimal(draft);
     // What is only shown may have a unit, and nobody can mend it.
     if (row.readOnly || row.mode === 'view' || !(number || isTyped)) return '';
     return row.isRequired && !verify && !number ? texts.required(row.title) : check(number);

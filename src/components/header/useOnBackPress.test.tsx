@@ -40,7 +40,7 @@ test('arrow and back key do what the page says, its own way out passes, and a he
 
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   const pressKey = addListener.mock.calls.at(-1)![1];
-  act(() => void pressKey());
+  act(() => void pressKey({ type: 'hardwareBackPress', timeStamp: 0 }));
   expect(goBack).toHaveBeenCalledTimes(2);
   expect(navigationRef.getCurrentRoute()?.name).toBe('step');
 

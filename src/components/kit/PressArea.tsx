@@ -40,9 +40,12 @@ const keepPress = () => {};
 
 /**
  * The browser's toolkit lets the space bar press buttons only; everything else would scroll the page. Enter on a link it
- * leaves to the browser, which knows no address to open.
+ * leaves to the browser, which knows no address to open. A held Enter presses once: the dialog that it has opened has the
+ * focus by then, and would be answered unread.
  */
 function pressByKey(event: KeyPress, role: PressableProps['role']): void {
+  if (event.repeat && event.key === 'Enter') event.preventDefault();
+  if (role === 'button') return;
   const isPress = event.key === ' ' || (event.key === 'Enter' && role === 'link');
   if (!isPress || event.target !== event.currentTarget) return;
   event.preventDefault();
@@ -68,7 +71,7 @@ export function PressArea({
     <Pressable
       role={role}
       tabIndex={disabled ? -1 : 0}
-      {...(Platform.OS === 'web' && role !== 'button' && { onKeyDown: (event: KeyPress) => pressByKey(event, role) })}
+      {...(Platform.OS === 'web' && { onKeyDown: (event: KeyPress) => pressByKey(event, role) })}
       {...others}
       // The toolkit's own `disabled` would hand the press on to whatever lies around.
       {...(Platform.OS === 'web' ? { accessibilityDisabled: disabled } : { 'aria-disabled': disabled })}

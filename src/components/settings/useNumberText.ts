@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { typedDecimal } from '@/core/format/typedDecimal';
 import { isSameInput } from '@/device/settings/isSameInput';
 import { numberText } from './numberText';
 import type { SettingRow } from './useSettingsPage';
@@ -16,7 +17,7 @@ export function useNumberText({ value, change }: Pick<SettingRow, 'value' | 'cha
     onChangeText: (input: string) => {
       // Keyboards for Chinese write a minus of their own.
       const text = input.replace(/^－/, '-');
-      const reported = text.trim().replaceAll(',', '.');
+      const reported = typedDecimal(text);
       setTyped({ text, value: reported });
       change(reported);
     },

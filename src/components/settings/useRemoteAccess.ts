@@ -1,9 +1,9 @@
-import { useStore } from '@/core/store/store';
+import { useSendGuard } from '../role/useSendGuard';
 import type { Access } from './useSettingsPage';
 
 /** What the user may do on a device that is reached through the cloud. */
 export function useRemoteAccess(status?: string): Access {
-  const isVisitor = useStore(({ app }) => app.appUserInfo.roleType === 'VISITOR');
-  if (isVisitor) return 'readOnly';
+  const { isLocked } = useSendGuard();
+  if (isLocked) return 'readOnly';
   return status === 'OFFLINE' ? 'offline' : undefined;
 }

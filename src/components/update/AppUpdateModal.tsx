@@ -6,6 +6,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
 import { openStore } from '@/components/update/openStore';
 import { UpdatePicture } from '@/components/update/UpdatePicture';
+import { isUpdateSilenced } from '@/components/update/updateNotice';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { StorageUtils } from '@/core/session/sessionGlobals';
 import type { AppVersionInfo } from '@/core/store/types';
@@ -44,10 +45,7 @@ export function AppUpdateModal({
   const isForced = downloadUrl.isForceUpadate === true;
 
   useEffect(() => {
-    StorageUtils.get(REMINDER_KEY).then(
-      (stored) => setSilenced(stored === true),
-      () => log.warn('Whether to remind of updates could not be read.'),
-    );
+    void isUpdateSilenced().then(setSilenced);
   }, []);
 
   const later = () => {

@@ -11,10 +11,15 @@ export function latestVersion({ apkVersion, aabVersion, ipaVersion }: AppVersion
   return (getChannelName().includes('aab') ? aabVersion : apkVersion) ?? '';
 }
 
+/** The user wants no reminders. The legacy interface of earlier versions kept a record under this key. */
+export async function isUpdateSilenced(): Promise<boolean> {
+  const stored = await StorageUtils.get('isNoMoreRemindUpdate').catch(() => null);
+  return (stored?.rawData ?? stored) === true;
+}
+
 /** Whether to tell the user of a newer version. Of a forced one he is told even if he wants no reminders. */
 export async function isUpdateDue(versions: AppVersionInfo): Promise<boolean> {
   const latest = latestVersion(versions);
-  // Earlier versions of the client kept a record under this key.
-  const isSilenced = (await StorageUtils.get('isNoMoreRemindUpdate')) === true;
+  const isSilenced = await isUpdateSilenced();
   return (!isSilenced || !!versions.isForceUpadate) && !!latest && needUpdateVersion(latest, build.VERSION_NAME);
 }

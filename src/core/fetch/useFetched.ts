@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { onChange } from './changes';
 
 export interface FetchOptions {
   /** Not again when the page comes back to the front. */
@@ -80,6 +81,9 @@ export function useFetched<T>(
       setAsking(false);
     };
   }, [isWanted, reload]);
+
+  const isRenewed = isFocused && !asksOnce;
+  useEffect(() => (isRenewed ? onChange(() => void reload()) : undefined), [isRenewed, reload]);
 
   const state = isKnown ? (isEmpty(value as T) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
   return { state, value, hasFailed, isAsking, reload };

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { tellChange } from './changes';
 
 /**
  * For sending what the user entered: whether that is under way, and a way to run it. Only one thing is sent at a time.
@@ -24,8 +25,13 @@ export function useSubmit(): [
       setBusy(true);
       try {
         await send(mine.signal);
-        return !mine.signal.aborted && page?.isFocused() !== false;
-      } catch {
+        const isInFront = !mine.signal.aborted && page?.isFocused() !== false;
+        // The page in front was read before the change.
+        if (!isInFront) tellChange();
+        return isInFront;
+      } catch (failure) {
+        // What was sent may have been done although its answer was lost.
+        if ((failure as { mayHaveArrived?: boolean } | undefined)?.mayHaveArrived) tellChange();
         return false;
       } finally {
         running.current = undefined;

@@ -45,7 +45,8 @@ export function numberFormatter({ value, decimal, defaultString = '--' }: Number
   }
   if (typeof value !== 'string') return value as string;
   if (/^([01]?\d|2[0-3]):[0-5]\d$/.test(value)) return value;
-  return value.replace(/-?\d+(\.\d+)?/g, formatDigits);
+  // The cloud writes some figures as "1,066.62".
+  return value.replace(/(\d),(?=\d{3}(?!\d))/g, '$1').replace(/-?\d+(\.\d+)?/g, formatDigits);
 }
 
 const NUMBER = /^-?(0|[1-9]\d*)(\.\d+)?$/;

@@ -26,7 +26,8 @@ export async function getLegacyLogin(): Promise<{ account: string; pwd: string }
 
 /** Remembers a login in place of the one before, or none. */
 export async function keepLegacyLogin(login?: { account: string; pwd: string }): Promise<void> {
-  const before = await getLegacyLogin();
+  // A damaged record gives way to the new one.
+  const before = await getLegacyLogin().catch(() => undefined);
   if (before) await secureStorage.remove(passwordKey(before.account));
   if (login) await secureStorage.set(passwordKey(login.account), login.pwd);
   await StorageUtils.add(KEY, { rawData: login ? { username: base64Encode(login.account) } : null });

@@ -10,12 +10,16 @@ export interface RememberedAccount {
 const MOST_ACCOUNTS = 9;
 const passwordKey = (siteCode: string, account: string) => `password.${siteCode}.${account}`;
 
+/** What is damaged is left out, so that the next login is remembered all the same. */
+async function storedAccounts(siteCode: string): Promise<RememberedAccount[]> {
+  const stored = await StorageUtils.get<RememberedAccount[]>(siteCode);
+  return Array.isArray(stored) ? stored.filter((entry) => typeof entry?.account === 'string') : [];
+}
+
 /** The earlier logins of a server site, newest first, with the passwords that the secure store holds for them. */
 export async function getRememberedAccounts(siteCode: string): Promise<RememberedAccount[]> {
-  const stored = await StorageUtils.get<RememberedAccount[]>(siteCode);
-  if (!Array.isArray(stored)) return [];
   return Promise.all(
-    stored.map(async ({ account, pwd, isRemember }) => ({
+    (await storedAccounts(siteCode)).map(async ({ account, pwd, isRemember }) => ({
       account,
       // Lists written by older versions still hold the password themselves.
       pwd: (await secureStorage.get(passwordKey(siteCode, account))) ?? pwd ?? '',
@@ -30,7 +34,7 @@ export async function setRememberedAccounts(siteCode: string, accounts: Remember
     (entry, index) => accounts.findIndex((other) => other.account === entry.account) === index,
   );
   const kept = unique.slice(0, MOST_ACCOUNTS);
-  const before = (await StorageUtils.get<RememberedAccount[]>(siteCode)) ?? [];
+  const before = await storedAccounts(siteCode);
   const dropped = before.filter((old) => !kept.some(({ account }) => account === old.account));
   await Promise.all([
     ...dropped.map(({ account }) => secureStorage.remove(passwordKey(siteCode, account))),

@@ -47,9 +47,9 @@ export const textStorage = {
     const known = written.get(key);
     if (known !== undefined) return known;
     return inOrder(async () => {
-      if (!secretKeys.has(key)) return keyValueStorage.getItem(key);
-      // The secure store is slow, and every request asks for the token.
-      const text = await readSecret(key);
+      if (key !== 'token') return keyValueStorage.getItem(key);
+      // The secure store is slow, and every request asks for the token. In a browser another tab may log somebody else in.
+      const text = secretKeys.has(key) ? await readSecret(key) : await keyValueStorage.getItem(key);
       if (!written.has(key)) written.set(key, text);
       return text;
     });

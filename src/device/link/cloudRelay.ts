@@ -187,9 +187,9 @@ export interface StoredPlan {
 
 export async function readPlan(sn: string, signal?: AbortSignal): Promise<StoredPlan> {
   const plan = await sendtoU03Cmd(sn, signal);
-  // Taken for an empty plan, no answer would leave old slots in force beside the new ones.
-  if (!Array.isArray(plan?.params)) throw new Error('The cloud tells no plan.');
-  return plan as StoredPlan;
+  // Taken for an empty plan, no answer would hide the slots in force.
+  if (!plan || typeof plan !== 'object') throw new Error('The cloud tells no plan.');
+  return { ...plan, params: plan.params ?? [] };
 }
 
 export async function sendPlan(sn: string, params: readonly RelayBody[], interval: unknown): Promise<void> {

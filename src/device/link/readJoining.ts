@@ -1,4 +1,5 @@
 import { poll } from '@/core/fetch/poll';
+import { runningTime } from '@/core/fetch/runningTime';
 import { readFields } from './fields';
 
 const joined = 2;
@@ -11,7 +12,7 @@ export async function readJoining(field: 'NetWorkState' | 'wifiState', signal: A
   const limit = new AbortController();
   const end = () => limit.abort();
   signal.addEventListener('abort', end);
-  const timer = setTimeout(end, longestWait);
+  runningTime(longestWait, limit.signal).then(end, () => {});
   // Whoever joins a network may miss a question.
   const ask = () =>
     readFields([field], { signal: limit.signal }).then(
@@ -25,7 +26,7 @@ export async function readJoining(field: 'NetWorkState' | 'wifiState', signal: A
     if (signal.aborted) throw error;
     return false;
   } finally {
-    clearTimeout(timer);
+    end();
     signal.removeEventListener('abort', end);
   }
 }

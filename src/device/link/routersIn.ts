@@ -18,7 +18,7 @@ export function routersIn(answer: string, unit: keyof typeof strengths = 'percen
   const barsOf = (signal: number) => 4 - strengths[unit].filter((least) => !(signal >= least)).length;
   const routers = new Map<string, Router>();
   for (const part of answer.split(/(?<![a-z])WiFi:(?=[^,]*,)/i)) {
-    const [, lock, told, signal = 0] = /^([^,]*),(.*?)(?:,\s*"?(-?\d+))?[",\s]*$/s.exec(part) ?? [];
+    const [, lock, told, signal = 0] = /^([^,]*),(.*?)(?:,\s*"?(-?\d+)"?\s*(?:,.*)?)?[",\s]*$/s.exec(part) ?? [];
     const name = unit === 'dBm' ? told?.replace(/^"|"$/g, '') : told;
     if (name === undefined || (name && routers.has(name))) continue;
     const isLocked = unit === 'percent' && Number(lock) > 0;

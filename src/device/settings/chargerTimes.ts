@@ -9,5 +9,6 @@ export const chargerTimes: TimeGroupLayout<'cprunmode'> = {
   end: 'cpchargeendtime',
   others: ['cprunmode'],
   hasWholeDays: true,
+  isOffUntold: true,
   collide: (one, other) => isTimeRangeOverlap([other], one.startTime, one.endTime),
 };

@@ -18,6 +18,8 @@ export interface TimeGroupLayout<Other extends GroupField> {
   others: readonly Other[];
   /** A period that ends when it starts lasts a whole day; else it has no length. */
   hasWholeDays?: true;
+  /** As long as the device tells no word for the switches, none is on; else nothing is known of its groups. */
+  isOffUntold?: true;
   /** Whether two groups cannot both be on. */
   collide(one: Period, other: Period): boolean;
 }
@@ -50,7 +52,7 @@ export function groupsOf<Other extends GroupField>(
   layout: TimeGroupLayout<Other>,
   values: DeviceValues,
 ): TimeGroup<Other>[] {
-  const word = values[layout.enable] ?? undefined;
+  const word = values[layout.enable] ?? (layout.isOffUntold ? 0 : undefined);
   if (word === undefined) return [];
   return numbersOf(layout).map((number) => {
     const held = (name: GroupField) => values[fieldOf(name, number)] as CurrentValue;

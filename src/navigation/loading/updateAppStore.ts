@@ -6,6 +6,7 @@ import {
   updateStationTypeList,
   updatetimeZoneList,
 } from '@/core/store/slices/commonSlice';
+import { updatePermissions } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -15,6 +16,7 @@ export async function updateAppStore(): Promise<void> {
   const stored = await StorageUtils.getAll();
   if (!stored) return;
   store.dispatch(simpleActions.setAppUserInfo(stored.userDetail ?? {}));
+  store.dispatch(updatePermissions(stored.permission ?? {}));
   store.dispatch(simpleActions.setDownloadUrl(stored.downloadUrl ?? {}));
   store.dispatch(simpleActions.setLoginUserType(textOf(stored.loginUserType)));
   store.dispatch(simpleActions.setToken(textOf(stored.token)));

@@ -6,6 +6,7 @@ import { useIsGuest } from '@/components/devices/useIsGuest';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
+import { useSendGuard } from '@/components/role/useSendGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
@@ -64,15 +65,17 @@ const shield = [
 function InnerHeader({ sn }: { sn?: string }) {
   const { t } = useI18nFormat();
   const isGuest = useIsGuest(selectedDevice.stationId);
+  const { isLocked } = useSendGuard();
   const right = useMemo(
     () =>
       !!sn &&
-      !isGuest && (
+      !isGuest &&
+      !isLocked && (
         <HeaderButton label={t('alarm.shield')} onPress={() => navigate('/alarm/shield', { sn })}>
           <Drawing width={24} height={24} paths={shield} style={styles.shield} />
         </HeaderButton>
       ),
-    [sn, isGuest, t],
+    [sn, isGuest, isLocked, t],
   );
   const navigation = useNavigation();
   const leaveDevice = useCallback(() => navigation.getParent()?.goBack(), [navigation]);

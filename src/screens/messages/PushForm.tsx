@@ -5,6 +5,7 @@ import { editMessageSetting, queryMessageSetting, type WarnPushConfig } from '@/
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
@@ -89,6 +90,7 @@ export function PushForm({ initial, children }: PushFormProps) {
                 </>
               )}
             </Card>
+            <LoadingOverlay visible={isBusy} />
           </BodyWithFooter>
         );
       }}

@@ -20,7 +20,7 @@ export interface MaintenanceParams {
   /** `locale` is the language of the report. */
   '/screens/paramsController/autoTest': { sn: string; locale: string };
   '/screens/paramsController/exportSettingDoc': { deviceSn?: string; deviceName?: string | null };
-  '/screens/paramsController/deviceMaintain': { sn: string };
+  '/screens/paramsController/deviceMaintain': { sn: string; deviceName?: string | null };
   '/screens/paramsController/batteryList': { sn: string };
   '/screens/paramsController/deviceLog': { sn: string; deviceType?: '' | 'Diesel' };
   '/screens/paramsController/deviceLog/detail': { logId: string; logTypeEnum: string; deviceType?: '' | 'Diesel' };
@@ -29,6 +29,7 @@ export interface MaintenanceParams {
   /** Without a route the user returns to the device's maintenance page. */
   '/screens/paramsController/firmwareUpdate': {
     sn: string;
+    deviceName?: string | null;
     routeName?: ReturnRoute | null;
     /** The device can't do without: there is no button to put it off. */
     hideNoUpgrade?: boolean;
@@ -40,7 +41,7 @@ export interface MaintenanceParams {
   };
   '/screens/paramsController/socAdjustment': { sn: string; option?: string };
   '/screens/paramsController/firmwareUpdating':
-    | { routeName?: ReturnRoute | null; sn?: string; previousRoute?: string }
+    | { routeName?: ReturnRoute | null; sn?: string; deviceName?: string | null; previousRoute?: string }
     | undefined;
   '/screens/common/settings/upgrade/FirmwareRecord': { taskId: string };
   '/screens/serverError': { msg?: string } | undefined;

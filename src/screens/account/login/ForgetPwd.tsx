@@ -10,6 +10,7 @@ import { passwordFormat } from '@/core/session/passwordCodec';
 import { showToast } from '@/core/toast/Toast';
 import { keepNewPassword } from '../keepNewPassword';
 import { emailField, mailCodeField } from '../mail/mailFields';
+import { canLogIn, useAccountChange } from '../profile/useAccountChange';
 import { useNewPassword } from '../useNewPassword';
 
 /** Sets a new password with the help of a code that comes by e-mail. */
@@ -18,6 +19,7 @@ export default function ForgetPwd() {
   const { account = '' } = usePageParams('login/forgetPwd');
   const [value, setValue] = useState<FormRecord>({ account });
   const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
   const password = useNewPassword(
     value,
     { key: 'pwd', title: t('login.newPassword') },
@@ -26,12 +28,11 @@ export default function ForgetPwd() {
 
   const reset = async ({ account, verifyCode, pwd, confirmPwd }: FormRecord) => {
     const isDone = await run(async () => {
-      await userResetPwd({
-        account,
-        mailCode: verifyCode,
-        password: passwordFormat(pwd),
-        repeatPassword: passwordFormat(confirmPwd),
-      });
+      const password = passwordFormat(pwd);
+      await change(
+        () => userResetPwd({ account, mailCode: verifyCode, password, repeatPassword: passwordFormat(confirmPwd) }),
+        () => canLogIn(account, password),
+      );
       await keepNewPassword(account, pwd);
       showToast({ title: t('passwordSetSuccess'), type: 'success' });
     });
@@ -51,6 +52,7 @@ export default function ForgetPwd() {
       onChange={setValue}
       error={password.error}
       loading={isBusy}
+      disabled={isBusy}
       onConfirm={reset}
     />
   );

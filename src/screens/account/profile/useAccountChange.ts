@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { CloudError } from '@/api/CloudError';
+import { login } from '@/api/userApi';
 import { pause } from '@/core/fetch/pause';
 import { hideNotices } from '@/platform/notices';
 
@@ -28,3 +29,7 @@ export function useAccountChange() {
     }
   }, []);
 }
+
+/** Whether an account has this password: for changes that are made without a login. Asked once, since a cloud may lock it. */
+export const canLogIn = (account: string, pwd: string): Promise<boolean> =>
+  login({ account, pwd }, { params: { notShowError: true }, retry: 0 }).then(() => true);

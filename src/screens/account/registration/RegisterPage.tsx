@@ -11,10 +11,12 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { passwordFormat } from '@/core/session/passwordCodec';
 import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
 import { AgreementLine } from '../entry/AgreementLine';
 import { emailField, mailCodeField } from '../mail/mailFields';
+import { canLogIn, useAccountChange } from '../profile/useAccountChange';
 import { useNewPassword } from '../useNewPassword';
 import { OrganisationFields } from './OrganisationFields';
 import { mayRegister, registrationBody } from './registration';
@@ -28,6 +30,7 @@ export default function RegisterPage() {
   const [login, setLogin] = useState<FormRecord>({ account: '' });
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
   const password = useNewPassword(
     login,
     { key: 'pwd', title: t('login.enterPwd') },
@@ -38,7 +41,10 @@ export default function RegisterPage() {
     if (form.current?.verifyForm() !== false) return;
     const body = registrationBody({ ...organisation, ...login }, isOwner, dayjs().format('YYYY-MM-DD HH:mm:ss'));
     const isDone = await run(async () => {
-      await (isOwner ? registerByEmail(body) : registerByOrg(body));
+      await change(
+        () => (isOwner ? registerByEmail(body) : registerByOrg(body)),
+        () => canLogIn(login.account, passwordFormat(login.pwd)),
+      );
       showToast({ title: t('login.registerSuccess'), type: 'success', duration: 2000 });
     });
     if (isDone) navigate('login');
@@ -62,6 +68,7 @@ export default function RegisterPage() {
           value={login}
           onChange={setLogin}
           error={password.error}
+          disabled={isBusy}
         />
         <AgreementLine isChecked={isAgreed} onCheckChange={setAgreed} />
         <Button

@@ -74,6 +74,7 @@ function AddDieselGenerator() {
           btnText={t('confirm')}
           action="device_add"
           loading={isBusy}
+          disabled={isBusy}
           onConfirm={confirm}
         />
       )}

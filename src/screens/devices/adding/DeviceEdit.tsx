@@ -66,6 +66,7 @@ function DeviceEdit() {
           ]}
           value={value}
           onChange={setValue}
+          disabled={isBusy}
         />
       </Card>
     </BodyWithFooter>

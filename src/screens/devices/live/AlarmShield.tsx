@@ -8,6 +8,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Badge } from '@/components/kit/Badge';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
@@ -100,6 +101,7 @@ export default function AlarmShield() {
           </Card>
         )}
       </StateView>
+      <LoadingOverlay visible={isBusy} />
     </BodyWithFooter>
   );
 }

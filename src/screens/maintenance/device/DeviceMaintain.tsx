@@ -35,7 +35,7 @@ const withoutActions = [
 /** Starts, stops and looks after one device through the cloud. */
 export default function DeviceMaintain() {
   const { t } = useI18nFormat();
-  const { sn } = usePageParams('/screens/paramsController/deviceMaintain');
+  const { sn, deviceName } = usePageParams('/screens/paramsController/deviceMaintain');
   const type = getDeviceType(sn);
   const source = cloudSource(sn);
   const isOwner = useStore(({ app }) => app.appUserInfo.roleType === 'OWNER');
@@ -66,9 +66,16 @@ export default function DeviceMaintain() {
     <>
       <RefreshView onRefresh={() => Promise.all([device, firmware, schedule].map(({ reload }) => reload()))}>
         <View style={styles.cards}>
-          <DeviceLine sn={sn} />
+          <DeviceLine sn={sn} name={deviceName} />
           {!isOwner && !isLocked && (
-            <FirmwareCard sn={sn} hasNew={firmware.value} ask={hasNewFirmware} run={run} notify={notify} />
+            <FirmwareCard
+              sn={sn}
+              deviceName={deviceName}
+              hasNew={firmware.value}
+              ask={hasNewFirmware}
+              run={run}
+              notify={notify}
+            />
           )}
           {hasBattery && <SocCard sn={sn} schedule={schedule} />}
           {!withoutBreakpoint.includes(seriesOf(sn)) && (

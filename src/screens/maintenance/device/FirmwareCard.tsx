@@ -9,6 +9,7 @@ import type { TextKey } from '@/i18n/dictionary';
 
 interface FirmwareCardProps {
   sn: string;
+  deviceName?: string | null;
   /** Unknown while nobody has told. */
   hasNew: boolean | undefined;
   ask: () => Promise<boolean>;
@@ -17,7 +18,7 @@ interface FirmwareCardProps {
 }
 
 /** The way to newer firmware, where there is any. */
-export function FirmwareCard({ sn, hasNew, ask, run, notify }: FirmwareCardProps) {
+export function FirmwareCard({ sn, deviceName, hasNew, ask, run, notify }: FirmwareCardProps) {
   const { t } = useI18nFormat();
 
   const open = async () => {
@@ -28,7 +29,7 @@ export function FirmwareCard({ sn, hasNew, ask, run, notify }: FirmwareCardProps
         isWaiting = await ask();
       }));
     if (!isKnown) return;
-    if (isWaiting) navigate('/screens/paramsController/firmwareUpdate', { sn });
+    if (isWaiting) navigate('/screens/paramsController/firmwareUpdate', { sn, deviceName });
     else notify('directConnection.quickSetting.alreadyTheLatestVersion');
   };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getUpgradeList } from '@/api/firmwareUpgradeApi';
+import { getUpgradeList, type UpgradableDevice } from '@/api/firmwareUpgradeApi';
 import { useTabHeader } from '@/components/header/useTabHeader';
 import { Empty } from '@/components/kit/Empty';
 import { PagedView } from '@/components/state/PagedView';
@@ -11,9 +11,10 @@ import { FirmwareFilterView } from './FirmwareFilterView';
 
 const noFilter = { orgSearch: null, stationName: null, deviceType: null, deviceModel: null };
 
-const openUpgrade = (sn: string) =>
+const openUpgrade = ({ sn, deviceName }: UpgradableDevice) =>
   navigate('/screens/paramsController/firmwareUpdate', {
     sn,
+    deviceName,
     routeName: { name: 'firmware', params: { screen: '/firmware/firmwareList', params: null } },
   });
 
@@ -36,7 +37,7 @@ export default function FirmwareList() {
       <FirmwareFilterView showClear onChange={(filter) => setSearch(filter.search ?? '')} />
       <PagedView
         of={devices}
-        renderItem={({ item }) => <FirmwareCardItem item={item} onPress={() => openUpgrade(item.sn)} />}
+        renderItem={({ item }) => <FirmwareCardItem item={item} onPress={() => openUpgrade(item)} />}
         empty={<Empty text={t('base.toBottom')} />}
       />
     </>

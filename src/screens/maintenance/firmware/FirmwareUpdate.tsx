@@ -30,7 +30,12 @@ const isUpToDate = ({ firmwareReqs }: FirmwareVersionInfo) => !firmwareReqs?.len
 
 /** Offers a device its new firmware. The cloud loads it in the background. */
 export default function FirmwareUpdate() {
-  const { sn, routeName = null, hideNoUpgrade = false } = usePageParams('/screens/paramsController/firmwareUpdate');
+  const {
+    sn,
+    deviceName,
+    routeName = null,
+    hideNoUpgrade = false,
+  } = usePageParams('/screens/paramsController/firmwareUpdate');
   const navigation = useNavigation();
   const languageName = LanguageMap[useStore(({ app }) => app.locale) || 'en'];
   const version = useFetched(sn, () => askVersion(sn), { isEmpty: isUpToDate });
@@ -43,7 +48,7 @@ export default function FirmwareUpdate() {
         <>
           <RefreshView onRefresh={version.reload}>
             <View style={styles.cards}>
-              <DeviceLine sn={sn} />
+              <DeviceLine sn={sn} name={deviceName} />
               <VersionCard current={info.beforeVersion} latest={info.afterVersion} />
               <FirmwareNotes notes={partNotes(info.firmwareReqs ?? [], languageName)} />
             </View>
@@ -53,7 +58,12 @@ export default function FirmwareUpdate() {
             order={() => submitFirmware({ ...info, deviceSN: sn })}
             // In its place, so that no way back leads to a second order.
             onOrdered={() =>
-              replacePage('/screens/paramsController/firmwareUpdating', { previousRoute: '', routeName, sn })
+              replacePage('/screens/paramsController/firmwareUpdating', {
+                previousRoute: '',
+                routeName,
+                sn,
+                deviceName,
+              })
             }
             onDecline={hideNoUpgrade ? undefined : navigation.goBack}
           />

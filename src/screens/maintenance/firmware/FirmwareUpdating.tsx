@@ -6,7 +6,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 
 /** Says that an upgrade goes on by itself, then returns to where it was started. */
 export default function FirmwareUpdating() {
-  const { routeName, sn } = usePageParams('/screens/paramsController/firmwareUpdating');
+  const { routeName, sn, deviceName } = usePageParams('/screens/paramsController/firmwareUpdating');
   const navigation = useNavigation();
   useWayBack(false);
 
@@ -15,7 +15,7 @@ export default function FirmwareUpdating() {
     if (navigation.canGoBack()) navigation.goBack();
     if (typeof routeName === 'string') navigationRef.navigate(routeName as string);
     else if (routeName) navigationRef.navigate(routeName.name as string, routeName.params);
-    else if (sn) navigate('/screens/paramsController/deviceMaintain', { sn });
+    else if (sn) navigate('/screens/paramsController/deviceMaintain', { sn, deviceName });
   };
   return <UpgradeOrdered onEnd={leave} />;
 }

@@ -27,11 +27,11 @@ export function StationEditForm({ stationId, station, isOwner }: StationEditForm
   const [value, setValue] = useState(() => toStationForm(station));
   const [isBusy, run] = useSubmit();
 
-  // A code that was cleared is sent as empty: the station leaves its organisation.
+  // What was cleared is sent as empty, or it would stay: the station leaves its organisation or its owner.
   const send = ({ orgId, email, orgCode, ...form }: FormRecord) =>
     isOwner
       ? OwnerEditStation({ stationId }, { ...toStationBody(form), orgCode })
-      : DisEditStation({ stationId, orgId: orgId.value, ownerEmail: email || undefined }, toStationBody(form));
+      : DisEditStation({ stationId, orgId: orgId.value, ownerEmail: email }, toStationBody(form));
 
   const save = async (form: FormRecord) => {
     const isInFront = await run(async () => {

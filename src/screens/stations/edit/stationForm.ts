@@ -30,7 +30,7 @@ export const toStationBody = (form: FormRecord): StationForm => ({
 
 /** A station as its form holds it. */
 export const toStationForm = (station: StationRecord & { orgCode?: string }): FormRecord => ({
-  email: station.ownerEmail ?? '',
+  email: station.ownerEmail ?? undefined,
   orgId: choice(station.orgId, station.orgName),
   orgCode: station.orgCode ?? undefined,
   name: station.name,

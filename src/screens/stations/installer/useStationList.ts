@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { getStationCardList, type StationSearchQuery, type StationSearchReply } from '@/api/stationApi';
 import { wholePage } from '@/api/wholePage';
 import { usePagedList } from '@/core/fetch/usePagedList';
+import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 
 export type StationListItem = NonNullable<NonNullable<StationSearchReply['pageVO']>['content']>[number];
 
@@ -24,6 +25,7 @@ export function useStationList(filter: StationFilter) {
     },
     ({ stationId }) => stationId,
   );
+  useReturnRefresh(() => void list.renew());
   // The last known counts stay while another filter is asked for.
   const counts = useRef(list.more);
   counts.current = list.more ?? counts.current;

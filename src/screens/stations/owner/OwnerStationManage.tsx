@@ -13,6 +13,7 @@ import { StateView } from '@/components/state/StateView';
 import { StationCard } from '@/components/stations/StationCard';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -30,6 +31,7 @@ export default function OwnerStationManage() {
   const history = useSearchHistory();
   const stations = useFetched(`stations ${searchFilter}`, () => getStationList({ searchFilter }));
   useRegularRefresh(() => void stations.reload(), stations.hasFailed);
+  useReturnRefresh(() => void stations.reload());
 
   useLayoutEffect(() => {
     const label = t('overView.addSite');

@@ -9,6 +9,7 @@ import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { Empty } from '@/components/kit/Empty';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
+import { useSendGuard } from '@/components/role/useSendGuard';
 import { StateView } from '@/components/state/StateView';
 import { ShareItem } from '@/components/stations/ShareItem';
 import type { Fetched } from '@/core/fetch/useFetched';
@@ -33,6 +34,7 @@ interface StationShareCardProps {
 export function StationShareCard({ stationId, isShare, shares }: StationShareCardProps) {
   const { t } = useI18nFormat();
   const dispatch = useStoreDispatch();
+  const { maySend } = useSendGuard();
   const datePattern = useStore(({ app }) => app.dateType) || 'YYYY.MM.DD';
   const [isAdding, setAdding] = useState(false);
   const [removed, setRemoved] = useState<StationShare>();
@@ -64,7 +66,11 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
                 <Text style={styles.number}>{shares.value ? list.length : '--'}</Text>
                 {after}
               </Text>
-              <PressArea aria-label={t('stationShare.addShare')} onPress={() => setAdding(true)} style={styles.add}>
+              <PressArea
+                aria-label={t('stationShare.addShare')}
+                onPress={() => maySend() && setAdding(true)}
+                style={styles.add}
+              >
                 <CustomIcon name="add-device" size={18} color={appTheme.buttonColor} />
               </PressArea>
             </>

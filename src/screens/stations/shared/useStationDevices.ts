@@ -3,6 +3,7 @@ import type { DeviceRecord } from '@/api/types';
 import { deviceRow, generatorRow } from '@/components/devices/stationDeviceItem';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 
 /** The devices of a station, followed by its diesel generators. Either list stands without the other. */
 export function useStationDevices(
@@ -19,6 +20,7 @@ export function useStationDevices(
     await Promise.all(lists.map((list) => list.reload()));
   };
   useRegularRefresh(() => void reload(), hasFailed);
+  useReturnRefresh(() => void reload());
 
   return { rows, isLoading: lists.some(({ state }) => state === 'loading'), hasFailed, reload };
 }

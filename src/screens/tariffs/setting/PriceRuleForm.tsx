@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { AdvancedDynamicSetting, DynamicPriceUserSetting } from '@/api/types';
 import { MessagePressable } from '@/components/forms/MessagePressable';
@@ -46,8 +47,10 @@ export function PriceRuleForm({ setting, stored }: PriceRuleFormProps) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   const { sn, ratedPower } = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
-  const { rule, forms, change, canSave, toSave } = usePriceRule(stored, getRatedPower(sn, ratedPower));
-  const { isBusy, save, sheet } = useSaveRule(!!setting.using, toSave);
+  // What was sent without an answer may hold, and can then be set back.
+  const [isUnsure, setUnsure] = useState(false);
+  const { rule, forms, change, canSave, toSave } = usePriceRule(stored, getRatedPower(sn, ratedPower), isUnsure);
+  const { isBusy, save, sheet } = useSaveRule(!!setting.using, toSave, () => setUnsure(true));
   const { source, countryId } = setting;
   const type = rule.ctrlType ?? 'TIME_RANGE';
   const { title, Editor } = conditions[type] ?? conditions.TIME_RANGE;

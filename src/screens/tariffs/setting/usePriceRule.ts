@@ -7,7 +7,7 @@ import { isWholeCondition } from './condition';
 const priceLevels = ['highPriceWorkModel', 'normalPriceWorkModel', 'lowPriceWorkModel'] as const;
 
 /** A rule with what an inverter does at each price level. The rated power, in kW, bounds what goes to the grid. */
-export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number | undefined) {
+export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number | undefined, isUnsure = false) {
   const [changes, setChanges] = useState<AdvancedDynamicSetting>({});
   const rule = { ...stored, ...changes };
   const [high, normal, low] = priceLevels.map((level) => workModeOf(stored[level] ?? {}));
@@ -28,7 +28,7 @@ export function usePriceRule(stored: AdvancedDynamicSetting, ratedPower: number 
     rule,
     forms,
     change: (change: AdvancedDynamicSetting) => setChanges((before) => ({ ...before, ...change })),
-    canSave: isComplete && changedLevels.length + changedLimits.length > 0,
+    canSave: isComplete && (isUnsure || changedLevels.length + changedLimits.length > 0),
     /**
      * The whole record, as it is on the page: mixed with what somebody else has set meanwhile, it would be a rule that nobody
      * has seen. The registers of a level's parameters are written with its mode.

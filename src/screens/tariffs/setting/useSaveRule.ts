@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { CloudError } from '@/api/CloudError';
 import { saveDynamicElecPriceAdvancedSetting } from '@/api/deviceOpsApi';
 import type { AdvancedDynamicSetting } from '@/api/types';
 import { useSendSheet } from '@/components/settings/useSendSheet';
@@ -12,7 +13,7 @@ import { takePlan } from '../shared/takePlan';
 const notTaken = 'The cloud has not taken the rule.';
 
 /** Saves a price rule. An inverter that follows the prices gets a new plan with it, which a sheet tells of. */
-export function useSaveRule(isInUse: boolean, toSave: () => AdvancedDynamicSetting) {
+export function useSaveRule(isInUse: boolean, toSave: () => AdvancedDynamicSetting, onUnsure: () => void) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const params = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
@@ -20,7 +21,11 @@ export function useSaveRule(isInUse: boolean, toSave: () => AdvancedDynamicSetti
   const { send, sheet } = useSendSheet();
   const [isBusy, submit] = useSubmit();
 
-  const write = () => saveDynamicElecPriceAdvancedSetting(sn, toSave());
+  const write = () =>
+    saveDynamicElecPriceAdvancedSetting(sn, toSave()).catch((failure) => {
+      if (failure instanceof CloudError && failure.mayHaveArrived) onUnsure();
+      throw failure;
+    });
   const saveAndFollow = async () => {
     const line = { code: 'strategy', title: t('AIMode.Strategy.Update') };
     // The sheet may be closed earlier: until then nothing else is saved.

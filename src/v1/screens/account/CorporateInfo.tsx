@@ -8,7 +8,7 @@ import { openForResult } from '@/core/navigation/answers';
 import { showToast } from '@/core/toast/Toast';
 import type { OrgVO } from '@/v1/api/types';
 import { getCorporateInfo, updateCorporateInfo } from '@/v1/api/userApiV1';
-import { useSessionV1 } from '@/v1/core/session';
+import { useRoleType, useSessionV1 } from '@/v1/core/session';
 import { FormInput } from '@/v1/kit/FormInput';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
@@ -16,7 +16,9 @@ import { TButtonV1 } from '@/v1/kit/TButtonV1';
 /** The record of the user's organisation, of which name, country and address can be changed. */
 export default function CorporateInfo() {
   const { t } = useI18nFormat();
-  const { user, isFull } = useSessionV1();
+  const { user, ...session } = useSessionV1();
+  const { isGuest, isDemoUser } = useRoleType();
+  const isFull = session.isFull && !isGuest && !isDemoUser;
   const { orgId: id } = user;
   const record = useFetched(id === undefined ? null : String(id), () => getCorporateInfo({ id }));
   const [changes, setChanges] = useState<OrgVO>({});

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { CloudError } from '@/api/CloudError';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { checkFormValue } from '@/v1/core/checkFormValue';
@@ -21,7 +22,8 @@ export function useOwnNames() {
   const [owner] = useState(user.id);
   const form = useForm(names, () => nameRules);
   const [status, setStatus] = useState<'saving' | 'answered' | 'saved'>();
-  const saved = useRef<{ [Each in Name]?: string }>({});
+  /** null: nobody knows, since an answer was lost. */
+  const saved = useRef<{ [Each in Name]?: string | null }>({});
   // One at a time, so that what was typed last arrives last.
   const running = useRef(Promise.resolve());
 
@@ -32,7 +34,7 @@ export function useOwnNames() {
       const text = form.values[name];
       return (
         text !== undefined &&
-        text !== (saved.current[name] ?? user[name] ?? '') &&
+        text !== (saved.current[name] === undefined ? (user[name] ?? '') : saved.current[name]) &&
         !checkFormValue(nameRules, name, text)
       );
     });
@@ -45,6 +47,9 @@ export function useOwnNames() {
       setStatus('answered');
     } catch (failure) {
       setStatus(undefined);
+      if (failure instanceof CloudError && failure.mayHaveArrived) {
+        Object.assign(saved.current, Object.fromEntries(changed.map((name) => [name, null])));
+      }
       // Of an expired login the client tells; who has logged out knows.
       if (isLoginExpired(failure)) return;
       if (isLeaving) showToast(failureText(failure));

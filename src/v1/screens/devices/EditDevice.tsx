@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { CloudError } from '@/api/CloudError';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { answerOpener } from '@/core/navigation/answers';
@@ -24,12 +25,19 @@ export default function EditDevice() {
 
   const isMeter = judgeIsQMK(deviceSn);
   const isChanged = deviceName !== before.deviceName || (isMeter && place !== before.installPosition);
-  const isReady = !!deviceName && (!isMeter || !!place) && isChanged;
+  // What was sent without an answer may hold, and can then be set back.
+  const [isUnsure, setUnsure] = useState(false);
+  const isReady = !!deviceName && (!isMeter || !!place) && (isChanged || isUnsure);
 
   const save = async () => {
     if (isDemoUser) return tell(t('remind'), t('noAuthor'));
     const isDone = await submit(async () => {
-      await editDevice({ id: deviceId, deviceName, ...(isMeter && { installPosition: place ?? undefined }) });
+      await editDevice({ id: deviceId, deviceName, ...(isMeter && { installPosition: place ?? undefined }) }).catch(
+        (failure) => {
+          if (failure instanceof CloudError && failure.mayHaveArrived) setUnsure(true);
+          throw failure;
+        },
+      );
       showToast({ title: t('saveSuccess'), type: 'success' });
     });
     if (isDone) answerOpener({ isRefresh: true });

@@ -9,6 +9,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { isGridInverter, isStorageInverter } from '@/device/identity/deviceSnRules';
 import { getDeviceListBySN, getSubDeviceList, type RelateDevices, type SubDeviceV1 } from '@/v1/api/device';
 import { themeV1 } from '@/v1/brand/themeV1';
+import { useRoleType } from '@/v1/core/session';
 import { DeviceSigns } from '@/v1/devices/DeviceSigns';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
 import { useDeviceActions } from '@/v1/devices/useDeviceActions';
@@ -91,8 +92,10 @@ function SubDevice({ device, stationInfo, onGone }: SubDeviceProps) {
 /** Looks for devices that hang on it but are in no station yet, and lets the user add them. */
 function FindDevices({ smartDevice: { deviceSn, stationId } }: { smartDevice: DeviceRecordV1 }) {
   const { t } = useI18nFormat();
+  const { isGuest, isDemoUser } = useRoleType();
   const [isBusy, submit] = useSubmit();
   const find = async () => {
+    if (isGuest || isDemoUser) return tell(t('remind'), t('noAuthor'));
     let reply: RelateDevices | null | undefined;
     const isHere = await submit(async () => {
       reply = await getDeviceListBySN({ sn: deviceSn });

@@ -6,6 +6,7 @@ import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { getOverviewCurve, getRunningOverview } from '@/v1/api/overview';
 import { type ChartView, presentView } from '@/v1/charts/ChartView';
@@ -33,6 +34,7 @@ export default function MonitorOverviewV1() {
     { isEmpty: ({ entries }) => !entries.length },
   );
   useRegularRefresh(bars.reload, true, 120_000);
+  useReturnRefresh(() => void figures.reload());
   useDisabledNotice();
 
   // Whoever comes back finds the present month.

@@ -10,6 +10,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { createLog } from '@/platform/log';
 import { themeV1 } from '@/v1/brand/themeV1';
+import { commonV1Thunks } from '@/v1/core/commonV1Thunks';
 import { signOut } from '@/v1/core/signOut';
 import { setStorage } from '@/v1/core/storageV1';
 import { requestUrlV1 } from '@/v1/core/urlsV1';
@@ -39,6 +40,9 @@ export default function SiteSelect() {
     // First the end of the session: no other region may get its token.
     if (token) signOut();
     store.dispatch(simpleActions.setCurrentSite(code));
+    // The notice of the server before says nothing of this one.
+    store.dispatch(simpleActions.setAnnouncement({}));
+    void store.dispatch(commonV1Thunks.getNotify());
     void setStorage({ key: 'currentSite', data: code });
     showToast({ title: t('siteSettingSuccess').replaceAll('xxx', t(title)), type: 'success' });
     if (!token) answerOpener({ isSiteChanged: true });

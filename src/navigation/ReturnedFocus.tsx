@@ -1,0 +1,1 @@
+export const ReturnedFocus = () => null;
