@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { canLogIn, useAccountChange } from '@/api/useAccountChange';
 import { userResetPwd } from '@/api/userApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
@@ -10,7 +11,6 @@ import { passwordFormat } from '@/core/session/passwordCodec';
 import { showToast } from '@/core/toast/Toast';
 import { keepNewPassword } from '../keepNewPassword';
 import { emailField, mailCodeField } from '../mail/mailFields';
-import { canLogIn, useAccountChange } from '../profile/useAccountChange';
 import { useNewPassword } from '../useNewPassword';
 
 /** Sets a new password with the help of a code that comes by e-mail. */

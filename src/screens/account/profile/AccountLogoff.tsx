@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { deleteAccount, validOldAccount } from '@/api/accountApi';
+import { useAccountChange } from '@/api/useAccountChange';
 import { checkToken } from '@/api/userApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -14,7 +15,6 @@ import * as secureStorage from '@/platform/secureStorage';
 import { mailCodeField } from '../mail/mailFields';
 import { moveRememberedLogin } from './moveRememberedLogin';
 import { TwoStepForm } from './TwoStepForm';
-import { useAccountChange } from './useAccountChange';
 
 const log = createLog('AccountLogoff');
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { modifyPwd, validOldAccount } from '@/api/accountApi';
+import { useAccountChange } from '@/api/useAccountChange';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -18,7 +19,6 @@ import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
 import { keepNewPassword } from '../keepNewPassword';
 import { useNewPassword } from '../useNewPassword';
-import { useAccountChange } from './useAccountChange';
 
 /** Changes the user's password; the user then logs in again. */
 export default function EditPassword() {

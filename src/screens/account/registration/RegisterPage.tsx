@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
+import { canLogIn, useAccountChange } from '@/api/useAccountChange';
 import { registerByEmail, registerByOrg } from '@/api/userApi';
 import { EntryHead } from '@/components/entry/EntryHead';
 import { EntryPage } from '@/components/entry/EntryPage';
@@ -16,7 +17,6 @@ import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
 import { AgreementLine } from '../entry/AgreementLine';
 import { emailField, mailCodeField } from '../mail/mailFields';
-import { canLogIn, useAccountChange } from '../profile/useAccountChange';
 import { useNewPassword } from '../useNewPassword';
 import { OrganisationFields } from './OrganisationFields';
 import { mayRegister, registrationBody } from './registration';

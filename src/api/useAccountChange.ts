@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
-import { CloudError } from '@/api/CloudError';
-import { login } from '@/api/userApi';
 import { pause } from '@/core/fetch/pause';
 import { hideNotices } from '@/platform/notices';
+import { CloudError } from './CloudError';
+import { login } from './userApi';
 
 /** Who is no longer logged in can't ask what became of a change. */
 const isSessionOver = ({ problem }: CloudError) => problem === 'login expired' || problem === 'cancelled';
@@ -18,9 +18,10 @@ export function useAccountChange() {
     try {
       await send();
     } catch (failure) {
-      if (!(failure instanceof CloudError)) throw failure;
-      isUnclear.current ||= failure.mayHaveArrived;
-      if (!isUnclear.current || isSessionOver(failure)) throw failure;
+      // The older interface's refusals are the server's own records.
+      const problem = failure instanceof CloudError ? failure : new CloudError('refused');
+      isUnclear.current ||= problem.mayHaveArrived;
+      if (!isUnclear.current || isSessionOver(problem)) throw failure;
       // On a line that is dead the next try asks again.
       const isKnown = await Promise.race([isMade().catch(() => false), pause(10_000).then(() => false)]);
       if (!isKnown) throw failure;

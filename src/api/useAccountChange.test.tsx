@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { CloudError, type CloudProblem } from '@/api/CloudError';
+import { CloudError, type CloudProblem } from './CloudError';
 import { useAccountChange } from './useAccountChange';
 
 jest.mock('@/core/fetch/pause', () => ({ pause: () => new Promise(() => {}) }));
