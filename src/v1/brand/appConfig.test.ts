@@ -19,3 +19,19 @@ test.each([
 ])('what the edition %s offers', (appId, offered) => {
   expect(editionOf(appId)).toEqual(offered);
 });
+
+test.each([
+  ['https://eu.example', 'https://eu.example/api', 'https://eu.example/'],
+  ['https://eu.example/api/', 'https://eu.example/api', 'https://eu.example/'],
+  ['https://eu.example/apigate/api', 'https://eu.example/apigate/api', 'https://eu.example/apigate/'],
+  // Without a server of its own the region has the edition's.
+  ['', '', 'https://legacy.example/'],
+])('the region at "%s" has its API at "%s"', (LEGACY_SITE_EU, api, webHost) => {
+  jest.resetModules();
+  jest.doMock('@/core/config/settings', () => ({
+    settings: { LEGACY_HOST: 'https://legacy.example', LEGACY_SITE_CN: '', LEGACY_SITE_HK: '', LEGACY_SITE_EU },
+  }));
+  const { appConfig }: typeof import('./appConfig') = require('./appConfig');
+  const { webHostV1 }: typeof import('../core/urlsV1') = require('../core/urlsV1');
+  expect([appConfig.site.EU, webHostV1('EU')]).toEqual([api, webHost]);
+});

@@ -11,7 +11,10 @@ const withoutSites = [
   '__UNI__G2X7P6L',
 ];
 
-const { LEGACY_HOST, LEGACY_SITE_CN: CN, LEGACY_SITE_HK: HK, LEGACY_SITE_EU: EU } = settings;
+const { LEGACY_HOST, LEGACY_SITE_CN, LEGACY_SITE_HK, LEGACY_SITE_EU } = settings;
+
+/** The API's address at a region's host, which may be given with or without it; none where there is no host. */
+const apiAt = (host: string): string => (host ? host.replace(/(\/api)?\/*$/, '/api') : '');
 
 /** Editions whose users choose their region; others keep to the site that the server names. */
 const withRegions = ['__UNI__K4M2Q9W', '__UNI__P9D4G7S'];
@@ -31,7 +34,11 @@ export const appConfig = {
     downloadUrl: `${LEGACY_HOST}/download/`,
   },
   /** The API's address at each regional site, where the edition has any. */
-  site: (withoutSites.includes(build.APP_ID) ? {} : { CN, HK, EU }) as Partial<Record<string, string>>,
+  site: (withoutSites.includes(build.APP_ID)
+    ? {}
+    : { CN: apiAt(LEGACY_SITE_CN), HK: apiAt(LEGACY_SITE_HK), EU: apiAt(LEGACY_SITE_EU) }) as Partial<
+    Record<string, string>
+  >,
 };
 
 /** Whether users choose the region whose server they use. */

@@ -2,12 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { exchange } from '@/api/exchange';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { StorageUtils } from '@/core/session/sessionGlobals';
-import { caseReducer } from '@/core/store/slices/commonV1Slice';
+import { caseReducer, simpleActions } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { ask, check } from '@/platform/permissions';
 import { commonV1Thunks } from './commonV1Thunks';
-import { post } from './httpClientV1';
+import { post, quietly } from './httpClientV1';
 import { saveUser } from './ownRecords';
 import { getStorage, setStorage } from './storageV1';
 
@@ -223,13 +223,27 @@ describe('the legacy client', () => {
     expect(resetTo).not.toHaveBeenCalled();
   });
 
-  test('an answer that comes after the next login is nobody’s', async () => {
+  test.each([
+    ['the next login', () => store.dispatch(commonV1Thunks.dispatchSetToken('second'))],
+    ['a change of region', async () => store.dispatch(simpleActions.setCurrentSite('CN'))],
+  ])('an answer that comes after %s is nobody’s', async (_, change) => {
     jest.mocked(exchange).mockImplementation(async () => {
-      await store.dispatch(commonV1Thunks.dispatchSetToken('second'));
-      return { status: 200, body: { code: '3010022', msg: 'Log in again' }, message: '' };
+      await change();
+      return { status: 200, body: { code: '200', data: 7 }, message: '' };
     });
-    expect(await request()).toEqual({ failure: expect.any(Error) });
+    expect(await request({ isInterceptor: false })).toEqual({ failure: expect.any(Error) });
     expect(showToast).not.toHaveBeenCalled();
+    store.dispatch(simpleActions.setCurrentSite(''));
+  });
+
+  test('what a page asks again by itself fails without a word', async () => {
+    answers = { '/a': null };
+    let outcome: unknown;
+    quietly(() => (outcome = request()));
+    expect(await outcome).toEqual({ failure: expect.any(Error) });
+    expect(showToast).not.toHaveBeenCalled();
+    await request();
+    expect(showToast).toHaveBeenCalledTimes(1);
   });
 
   test('asks the chosen site, and without a login only what needs none', async () => {
@@ -258,6 +272,20 @@ describe('the legacy client', () => {
     await jest.advanceTimersByTimeAsync(1500);
     expect(await StorageUtils.get('token')).toEqual(tokenAfter);
     expect(resetTo).toHaveBeenCalledTimes(resets);
+    jest.useRealTimers();
+  });
+
+  test('a session ends once: later answers take nobody off the page that he has gone to', async () => {
+    jest.useFakeTimers();
+    answers = { '/a': { code: '3010022', msg: 'Log in again' } };
+    await request();
+    await jest.advanceTimersByTimeAsync(1000);
+    await request();
+    await jest.advanceTimersByTimeAsync(500);
+    expect([jest.mocked(resetTo).mock.calls, session().token]).toEqual([[['/pages/login']], '']);
+    jest.mocked(currentRouteName).mockReturnValue('/pages/register');
+    await jest.advanceTimersByTimeAsync(1500);
+    expect(resetTo).toHaveBeenCalledTimes(1);
     jest.useRealTimers();
   });
 });

@@ -5,6 +5,7 @@ import { build } from '@/core/config/build';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
+import { caseReducer } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { createLog } from '@/platform/log';
@@ -64,11 +65,13 @@ function showLogin(): void {
   if (isLegacyRoute(route) && route !== LOGIN) resetTo(LOGIN);
 }
 
-/** Ends an expired session, unless another one has begun. */
+/** Ends an expired session once, and not when another one has begun. */
 async function endSession(token: string): Promise<void> {
   // The current interface keeps its own token under the same key.
   if ((await getStorage('token')) === token) await setStorage({ key: 'token', data: '' });
-  if (store.getState().commonV1.token === token) showLogin();
+  if (store.getState().commonV1.token !== token) return;
+  store.dispatch(caseReducer.updateState({ token: '' }));
+  showLogin();
 }
 
 async function expire(token: string): Promise<void> {
@@ -106,7 +109,17 @@ function readEnvelope({ body }: Reply, request: RequestV1, token: string): unkno
   throw body;
 }
 
-async function send(request: RequestV1): Promise<unknown> {
+let isQuiet = false;
+
+/** What is asked for in here is for nobody's press: its failures are not told. */
+export function quietly(ask: () => void): void {
+  isQuiet = true;
+  ask();
+  isQuiet = false;
+}
+
+async function send(given: RequestV1): Promise<unknown> {
+  const request = isQuiet ? { ...given, isShowToast: false } : given;
   const { url, method = 'GET', params, data, headers, timeout = 60_000 } = request;
   const session = store.getState().commonV1;
   if (request.isInterceptor && !session.token) {
@@ -121,8 +134,11 @@ async function send(request: RequestV1): Promise<unknown> {
     data,
     timeout,
   });
-  // Whoever has logged in since gets nothing that belongs to the session before.
-  if (session.token && session.token !== store.getState().commonV1.token) throw loginExpired();
+  // Whoever has logged in or gone to another region since gets nothing that belongs to the session or the region before.
+  const { token, currentSite } = store.getState().commonV1;
+  if ((session.token && session.token !== token) || session.currentSite !== currentSite) {
+    throw loginExpired();
+  }
   if (reply.status === 200) return readEnvelope(reply, request, session.token);
   if (reply.status > 200 && reply.status < 300) throw reply;
   if (reply.status === 0) fail(new CloudError('no answer', i18nFormat(textKey(NO_NETWORK))), request);
