@@ -12,7 +12,8 @@ module.exports = {
       testMatch: ['<rootDir>/{src,simulator,tools}/**/*.test.ts'],
       testEnvironment: 'node',
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
-      moduleNameMapper: aliases,
+      // There is no phone to keep anything.
+      moduleNameMapper: { '^@/platform/(keyValueStorage|secureStorage)$': '<rootDir>/src/platform/$1.web', ...aliases },
       transform: {
         '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'ios' }, presets: ['babel-preset-expo'] }],
       },

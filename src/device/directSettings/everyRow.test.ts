@@ -26,7 +26,6 @@ type Fault = 'none' | 'refused' | 'unheard' | 'unanswered';
 
 const mockInverter = { device: undefined as unknown as ModbusDevice, fault: 'none' as Fault, goodFrames: 0 };
 
-jest.mock('@/core/session/StorageUtils', () => ({ StorageUtils: { get: async () => undefined, add: async () => {} } }));
 jest.mock('../link/cloudRelay', () => ({}));
 jest.mock('@/core/fetch/pause', () => ({ pause: async () => {} }));
 jest.mock('../link/askRegisters', () => ({

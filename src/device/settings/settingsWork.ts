@@ -47,7 +47,7 @@ export async function readSettings<Code extends SettingCode>(
 ): Promise<Reading> {
   const reading = await source.read(codesToRead(source, sections), signal);
   // The reading has waited for what was being written.
-  return { ...reading, unsure: uncertainCodes(source) };
+  return { ...reading, unsure: await uncertainCodes(source) };
 }
 
 /** A new reading tells what the device holds. What it holds already is no change any more. */

@@ -1,72 +1,78 @@
-import { StorageUtils } from '@/core/session/sessionGlobals';
+import { CloudError } from '@/api/CloudError';
+import { StorageUtils } from '@/core/session/StorageUtils';
 import type { WriteOutcomes } from '../link/directFields';
 import type { Command } from './commandTypes';
 import type { SettingCode } from './settingTypes';
 import type { RegisterAccess } from './source';
+
+type Device = Pick<RegisterAccess, 'key'>;
 
 /** They put into force what was written with them. */
 const enforcing = ['safeParamsEnable', 'Do1Value'];
 /** They share one output, which serves the one that was written last. */
 const usesOfOutput = ['LoadControlMode', 'quickSwitch'];
 
-const storedUnder = 'settingsNotInForce';
-/** By serial number: it is the same device through the cloud and at its own link. */
-const unforced = new Map<string, ReadonlySet<string>>();
-const serialOf = (key: string) => key.slice(key.indexOf(' ') + 1);
+/** It is the same device through the cloud and at its own link. */
+const serialOf = ({ key }: Device) => key.split(' ')[1] ?? key;
+const storedUnder = (serial: string) => `settingsNotInForce ${serial}`;
 
-/** The device keeps such a state longer than the app lives. */
-void StorageUtils.get<Record<string, string[]>>(storedUnder).then(
-  (stored) => {
-    for (const [serial, codes] of Object.entries(stored ?? {})) {
-      if (!unforced.has(serial)) unforced.set(serial, new Set(codes));
-    }
-  },
-  () => {},
-);
+async function storedCodes(serial: string): Promise<Set<string>> {
+  const codes = await StorageUtils.get(storedUnder(serial)).catch(() => null);
+  return new Set(Array.isArray(codes) ? codes : []);
+}
 
-function keep(serial: string, codes: ReadonlySet<string>): void {
+/** By serial number, once they were asked for. A device keeps such a state longer than the app lives. */
+const unforced = new Map<string, Promise<Set<string>>>();
+
+function codesNotInForce(device: Device): Promise<Set<string>> {
+  const serial = serialOf(device);
+  const codes = unforced.get(serial) ?? storedCodes(serial);
   unforced.set(serial, codes);
-  const uncertain = [...unforced].filter(([, some]) => some.size).map(([each, some]) => [each, [...some]]);
-  StorageUtils.add(storedUnder, Object.fromEntries(uncertain)).catch(() => {});
+  return codes;
+}
+
+/** What a full storage can't take holds until the app ends. */
+async function keep(device: Device, codes: ReadonlySet<string>): Promise<void> {
+  const key = storedUnder(serialOf(device));
+  await (codes.size ? StorageUtils.add(key, [...codes]) : StorageUtils.remove(key)).catch(() => {});
 }
 
 /** Settings of which a reading tells nothing certain: the device may hold them without having put them into force. */
-export const uncertainCodes = ({ key }: Pick<RegisterAccess, 'key'>) =>
-  [...(unforced.get(serialOf(key)) ?? [])] as SettingCode[];
+export const uncertainCodes = async (device: Device) => [...(await codesNotInForce(device))] as SettingCode[];
 
-function noteForce(
-  serial: string,
-  before: ReadonlySet<string> | undefined,
-  commands: readonly Command[],
-  outcomes: WriteOutcomes,
-): void {
-  const codes = new Set(before);
-  if (outcomes.Do1Value === 'written') for (const code of usesOfOutput) codes.delete(code);
-  const isInForce = commands.every(({ field }) => !enforcing.includes(field) || outcomes[field] === 'written');
-  for (const { field, lines = [] } of commands) {
-    for (const { code } of lines) {
-      if (isInForce && outcomes[field] === 'written') codes.delete(code);
-      else if (!isInForce && outcomes[field] !== 'refused') codes.add(code);
-    }
-  }
-  keep(serial, codes);
-}
-
-/** Writes, and keeps in mind what is uncertain by that, also when the page is left. */
+/** Writes, and keeps in mind what is uncertain by that, also when the page is left or the app ends meanwhile. */
 export async function writeCommands(
   to: RegisterAccess,
   commands: readonly Command[],
   signal: AbortSignal,
 ): Promise<WriteOutcomes> {
+  const values = Object.fromEntries(commands.map(({ field, value }) => [field, value]));
+  const listed = commands.flatMap(({ field, lines = [] }) => lines.map(({ code }) => ({ field, code })));
+  const forces = commands.map(({ field }) => field).filter((field) => enforcing.includes(field));
+  const codes = await codesNotInForce(to);
+  if (!forces.length && !listed.some(({ code }) => codes.has(code))) return to.write(values, signal);
+
+  const before = new Set(codes);
+  if (forces.length) {
+    for (const { code } of listed) codes.add(code);
+    await keep(to, codes);
+  }
   let outcomes: WriteOutcomes = {};
-  const serial = serialOf(to.key);
-  const before = unforced.get(serial);
-  // The app may not live to hear of the end.
-  noteForce(serial, before, commands, outcomes);
   try {
-    outcomes = await to.write(Object.fromEntries(commands.map(({ field, value }) => [field, value])), signal);
+    outcomes = await to.write(values, signal);
+  } catch (failure) {
+    const isRefused = failure instanceof CloudError && failure.problem === 'refused';
+    if (isRefused) outcomes = Object.fromEntries(commands.map(({ field }) => [field, 'refused']));
+    throw failure;
   } finally {
-    noteForce(serial, before, commands, outcomes);
+    const isInForce = forces.every((field) => outcomes[field] === 'written');
+    if (outcomes.Do1Value === 'written') for (const code of usesOfOutput) codes.delete(code);
+    for (const { field, code } of listed) {
+      const isWritten = isInForce && outcomes[field] === 'written';
+      const isAsBefore = !before.has(code) && (isInForce || outcomes[field] === 'refused');
+      if (isWritten || isAsBefore) codes.delete(code);
+    }
+    await keep(to, codes);
   }
   return outcomes;
 }
