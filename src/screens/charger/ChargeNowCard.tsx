@@ -15,7 +15,10 @@ export interface OrderCardProps {
   status: string;
   /** Of the inverter. */
   workMode: string;
+  /** An order is under way. */
   isBusy: boolean;
+  /** One has just been given: not even a stop follows it. */
+  isWaiting: boolean;
   order: SendOrder;
   stop: () => void;
 }
@@ -31,6 +34,7 @@ export function ChargeNowCard({
   status,
   workMode,
   isBusy,
+  isWaiting,
   order,
   stop,
   chargeMode,
@@ -51,7 +55,7 @@ export function ChargeNowCard({
     <View style={styles.card}>
       <ChargeModeCards chargeMode={chargeMode} onChoose={onModeChange} isGrey={disabled} />
       {showNowStart && <ChargerButton title={t('charging.startCharging')} disabled={isBusy} onPress={start} />}
-      {showNowStop && <ChargerButton title={t('charging.stopCharging')} disabled={isBusy} onPress={stop} />}
+      {showNowStop && <ChargerButton title={t('charging.stopCharging')} disabled={isWaiting} onPress={stop} />}
       {dialog}
     </View>
   );

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { type ChargerBaseInfo, requestChargingStop } from '@/api/deviceApi';
+import type { ChargerBaseInfo } from '@/api/deviceApi';
 import { useDeviceTab } from '@/components/devices/useDeviceTab';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { Card } from '@/components/kit/Card';
@@ -28,7 +28,7 @@ export default function ChargingStationHome() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const { sn } = useDeviceTab({ isFirst: true });
-  const { charger, alarmCount, isBusy, isWaiting, order } = useCharger(sn);
+  const { charger, alarmCount, isBusy, isWaiting, order, stop } = useCharger(sn);
   const record: Partial<ChargerBaseInfo> = charger.value ?? {};
   const { chargerStatus, masterDeviceSN, csRunControlModelEnum, inverterWorkMode = 'ECONOMIC_MODE' } = record;
   const { chargeMode, isSchedule, choose, changeTab } = useShownMode(record);
@@ -38,10 +38,7 @@ export default function ChargingStationHome() {
   const look = ChargeStatus[status];
   const isCharging = look?.icon === 'charging';
   const isAdaptive = chargerStatus !== 'CHARGING' || csRunControlModelEnum === 'GREEN_CHARGE';
-  const orders = {
-    ...{ sn, status, workMode: inverterWorkMode, isBusy, order },
-    stop: () => order(() => requestChargingStop({ sn })),
-  };
+  const orders = { sn, status, workMode: inverterWorkMode, isBusy, isWaiting, order, stop };
 
   useLayoutEffect(() => {
     const open = () => {

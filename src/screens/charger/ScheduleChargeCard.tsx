@@ -22,7 +22,16 @@ interface ScheduleChargeCardProps extends OrderCardProps {
 }
 
 /** The times at which the charger charges by itself, and whether it does. */
-export function ScheduleChargeCard({ sn, status, workMode, isBusy, order, stop, openTimes }: ScheduleChargeCardProps) {
+export function ScheduleChargeCard({
+  sn,
+  status,
+  workMode,
+  isBusy,
+  isWaiting,
+  order,
+  stop,
+  openTimes,
+}: ScheduleChargeCardProps) {
   const { t } = useI18nFormat();
   const { ask, dialog } = useQuestions();
   const times = useFetched(sn, async () => (await getChargingTimeArray({ sn })).filter(({ timeEnable }) => timeEnable));
@@ -30,7 +39,7 @@ export function ScheduleChargeCard({ sn, status, workMode, isBusy, order, stop, 
     () => {
       if (!times.isAsking) void times.reload();
     },
-    !isBusy,
+    !isWaiting,
     POLL_PAUSE,
   );
   // Also when its times can't be loaded, a car can be stopped.
@@ -71,10 +80,10 @@ export function ScheduleChargeCard({ sn, status, workMode, isBusy, order, stop, 
         <ChargerButton title={t('charging.startSchedule')} disabled={isBusy} onPress={start} />
       )}
       {showScheduleStopAndCancel && mayRun && (
-        <ChargerButton title={t('charging.stopandcancel')} disabled={isBusy} onPress={stop} />
+        <ChargerButton title={t('charging.stopandcancel')} disabled={isWaiting} onPress={stop} />
       )}
       {showScheduleStop && mayRun && (
-        <ChargerButton title={t('charging.cancelSchedule')} disabled={isBusy} onPress={stop} />
+        <ChargerButton title={t('charging.cancelSchedule')} disabled={isWaiting} onPress={stop} />
       )}
       {dialog}
     </View>

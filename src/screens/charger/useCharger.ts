@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { queryalarmNums } from '@/api/alarmApi';
 import { CloudError } from '@/api/CloudError';
-import { type ChargerBaseInfo, getChargingStationBase } from '@/api/deviceApi';
+import { type ChargerBaseInfo, getChargingStationBase, requestChargingStop } from '@/api/deviceApi';
 import { pause } from '@/core/fetch/pause';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
@@ -39,15 +39,23 @@ export function useCharger(sn: string) {
   };
   useRegularRefresh(poll, !isWaiting, POLL_PAUSE);
 
+  /** Sends an order, which the page waits for a while. Gives the ends of the waiting and of the order. */
+  const give = (send: () => Promise<unknown>, signal?: AbortSignal) => {
+    setWaiting(true);
+    return [
+      pause(ORDER_TIME, signal).finally(() => setWaiting(false)),
+      send().then(() => void charger.reload(), tellFailure),
+    ];
+  };
   const order: SendOrder = (send) =>
     void run(async (signal) => {
-      setWaiting(true);
-      const end = pause(ORDER_TIME, signal).finally(() => setWaiting(false));
-      await Promise.allSettled([send().then(() => void charger.reload(), tellFailure), end]);
-      // Until the charger has told what it made of the order, the same one is not offered again. On a bad line that may
-      // take minutes, in which it could not be stopped.
+      await Promise.allSettled(give(send, signal));
+      // Until the charger has told what it made of the order, the same one is not offered again; on a bad line that may
+      // take minutes.
       if (!signal.aborted) await Promise.race([charger.reload(), pause(ORDER_TIME, signal)]);
     });
+  /** Whatever has become of earlier orders, a charge can be stopped, and once more when the reply to that is lost. */
+  const stop = () => void give(() => requestChargingStop({ sn }));
 
-  return { charger, alarmCount: Number(alarms.value) || 0, isBusy, isWaiting, order };
+  return { charger, alarmCount: Number(alarms.value) || 0, isBusy: isBusy || isWaiting, isWaiting, order, stop };
 }

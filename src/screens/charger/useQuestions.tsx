@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';
@@ -21,6 +21,9 @@ export function useQuestions() {
     goTo(place + 1);
     if (place + 1 === questions.length) onAgreed?.();
   };
+  // Each question opens the window anew: the second half of a double tap must not answer the one that follows unread.
+  const [opened, setOpened] = useState(place);
+  useEffect(() => setOpened(place), [place]);
   const text = questions[Math.min(place, questions.length - 1)];
 
   return {
@@ -28,7 +31,7 @@ export function useQuestions() {
       next.length ? setAsked({ questions: next, place: 0, onAgreed: run }) : run(),
     dialog: (
       <ConfirmModal
-        visible={place < questions.length}
+        visible={place < questions.length && place === opened}
         title={t('base.tip')}
         content={text && t(text)}
         cancelText={t('base.cancelTxt')}
