@@ -43,7 +43,7 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await order(simulator, { fail: [{ path: '/iot/direct/sendCmd', status: 504 }] });
   await button(page, 'Stop').click();
   await button(page, 'OK').click();
-  await expect(page.getByRole('alertdialog')).toContainText('has not confirmed');
+  await expect(page.getByRole('alertdialog')).toContainText(new RegExp(`${sn}.*has not confirmed`, 's'));
   await expect(page.getByText('Command sent')).toBeHidden();
   await button(page, 'Confirm').click();
   expect(orders).toHaveLength(1);
@@ -52,7 +52,7 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await order(simulator, { fail: [] });
   await button(page, 'Stop').click();
   await button(page, 'OK').click();
-  await expect(page.getByText('Command sent')).toBeVisible();
+  await expect(page.getByText(`${sn} Command sent`)).toBeVisible();
   expect(orders).toHaveLength(2);
   expect(held(simulator, sn, 'WorkStatus')).toBe(0);
   await button(page, 'Stop').click();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { MeterCheckStatus } from '@/api/deviceTestApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
@@ -27,10 +27,12 @@ interface MeterCheckStepsProps {
   maySend: () => boolean;
   /** All is ready and the check can begin. */
   onReady: () => void;
+  /** Stands above each step. */
+  children?: ReactNode;
 }
 
 /** Makes sure that inverter, battery and meter are ready for the check of the meter, one after the other. */
-export function MeterCheckSteps({ askStatus, maySend, onReady }: MeterCheckStepsProps) {
+export function MeterCheckSteps({ askStatus, maySend, onReady, children }: MeterCheckStepsProps) {
   const { t } = useI18nFormat();
   const { buttonColor } = useAccent();
   const paddingBottom = useSafeBottomHeight();
@@ -69,6 +71,7 @@ export function MeterCheckSteps({ askStatus, maySend, onReady }: MeterCheckSteps
               </CheckRing>
             </CheckBand>
             <Card containerStyle={overBand} contentStyle={styles.card}>
+              {children}
               {isReady && (
                 <View role="status" style={styles.success}>
                   <CustomIcon name="chenggong" size={20} color={ink.good} />
@@ -83,6 +86,7 @@ export function MeterCheckSteps({ askStatus, maySend, onReady }: MeterCheckSteps
           <>
             <CheckBand />
             <Card containerStyle={overBand} contentStyle={styles.card}>
+              {children}
               <Text role="heading" style={styles.title}>
                 {t('ctCheck.meterCable')}
               </Text>

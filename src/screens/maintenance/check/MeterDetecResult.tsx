@@ -4,6 +4,7 @@ import { useMeterCheck } from '@/components/checks/useMeterCheck';
 import { Empty } from '@/components/kit/Empty';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { CheckedDevice } from './CheckedDevice';
 
 const requests = { askStatus: getInerterBMSMeterStatus, start: startCtCheck, askResult: getCheckResult };
 
@@ -15,5 +16,9 @@ export default function MeterDetecResult() {
 
 function MeterCheck({ sn }: { sn: string }) {
   const { maySend } = useSendGuard();
-  return <MeterCheckView check={useMeterCheck(sn, requests)} maySend={maySend} />;
+  return (
+    <MeterCheckView check={useMeterCheck(sn, requests)} maySend={maySend}>
+      <CheckedDevice sn={sn} />
+    </MeterCheckView>
+  );
 }

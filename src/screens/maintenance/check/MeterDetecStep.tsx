@@ -4,6 +4,7 @@ import { Empty } from '@/components/kit/Empty';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { CheckedDevice } from './CheckedDevice';
 
 /** Leads through what has to be ready for the check of a meter. */
 export default function MeterDetecStep() {
@@ -16,6 +17,8 @@ export default function MeterDetecStep() {
       askStatus={() => getInerterBMSMeterStatus({ sn })}
       maySend={maySend}
       onReady={() => navigate('/screens/paramsController/meterDetecResult', { sn })}
-    />
+    >
+      <CheckedDevice sn={sn} />
+    </MeterCheckSteps>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AfciClearButton } from '@/components/devices/AfciClearButton';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { Card } from '@/components/kit/Card';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { TouchRow } from '@/components/kit/TouchRow';
@@ -30,6 +31,7 @@ export default function AFCI() {
           const isOn = Number(AFCIFunc) === 1;
           return (
             <View style={styles.cards}>
+              <DeviceLine sn={sn} />
               <Card contentStyle={styles.card}>
                 <AskedSwitch
                   to={source}

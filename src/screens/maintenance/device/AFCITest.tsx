@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { startAfciCheck } from '@/api/deviceTestApi';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -34,6 +35,9 @@ export default function AFCITest() {
   return (
     <RefreshView hasPullRefresh={false}>
       <ArcFaultScene isTesting={isTesting} />
+      <View style={styles.device}>
+        <DeviceLine sn={sn} />
+      </View>
       {isTesting || hasPassed === undefined ? (
         <Button
           title={t(isTesting ? 'ctCheck.tesingText' : 'ctCheck.startTest')}
@@ -60,7 +64,8 @@ export default function AFCITest() {
 }
 
 const styles = myStyleSheet.create({
-  foot: { alignSelf: 'stretch', marginTop: 24, marginHorizontal: 16 },
+  device: { alignItems: 'center', marginTop: 16, marginHorizontal: 16 },
+  foot: { alignSelf: 'stretch', marginTop: 16, marginHorizontal: 16 },
   result: { alignItems: 'center', gap: 12 },
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ink.strong },
   again: { alignSelf: 'stretch' },

@@ -13,13 +13,14 @@ import { showAlert } from '@/platform/alert';
 import { type MaintainAction, maintainActions, type NeededStatus } from './maintainActions';
 
 interface ActionCardProps {
+  sn: string;
   to: RegisterAccess;
   check: (needed: NeededStatus) => Promise<boolean>;
   run: ReturnType<typeof useSubmit>[1];
 }
 
 /** Starts, stops or restarts a device, once its state allows it and the user is sure. */
-export function ActionCard({ to, check, run }: ActionCardProps) {
+export function ActionCard({ sn, to, check, run }: ActionCardProps) {
   const { t } = useI18nFormat();
   const [chosen, choose] = useState<MaintainAction>(maintainActions[0]);
   const [isAsking, setAsking] = useState(false);
@@ -41,14 +42,15 @@ export function ActionCard({ to, check, run }: ActionCardProps) {
         if (error instanceof CloudError && error.problem === 'refused') refusal = `${error.message}\n\n`;
       }
     });
+    // The user may look at another device by now.
     if (isSent) {
-      showToast({ title: t('sendSuccessful'), type: 'success', duration: 3000 });
+      showToast({ title: `${sn}\n${t('sendSuccessful')}`, type: 'success', duration: 3000 });
       return;
     }
     // Somebody may open the cabinet after a stop: this is not to be overlooked.
     void showAlert({
       title: t(chosen.title),
-      text: refusal + t('directConnection.deviceControl.notConfirmed'),
+      text: `${sn}\n${refusal}${t('directConnection.deviceControl.notConfirmed')}`,
       buttons: [{ text: t('confirm'), answer: undefined }],
     });
   };

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { UserRole, UserType } from '@/api/apiConstants';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { MenuCards } from '@/components/kit/MenuCards';
@@ -9,6 +11,7 @@ import { useCommandSheet } from '@/components/settings/useCommandSheet';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { useStore } from '@/core/store/store';
+import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 
 const wakeUp = { title: 'battery.wakeUp', icon: 'icon_app_Battery-reawaken_24', value: 2 } as const;
@@ -47,6 +50,9 @@ export default function BatteryMaintain() {
   const cards: (readonly BatteryMaintainAction[])[] = mayCloseRelays ? [[wakeUp], relays] : [[wakeUp]];
   return (
     <RefreshView hasPullRefresh={false}>
+      <View style={styles.device}>
+        <DeviceLine sn={sn} />
+      </View>
       <MenuCards
         cards={cards.map((actions) =>
           actions.map((action) => ({
@@ -68,3 +74,5 @@ export default function BatteryMaintain() {
     </RefreshView>
   );
 }
+
+const styles = myStyleSheet.create({ device: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -81,7 +81,7 @@ export default function DeviceMaintain() {
           {!withoutBreakpoint.includes(seriesOf(sn)) && (
             <ResumeCard to={source} device={device} check={() => check(whenReached)} />
           )}
-          {!withoutActions.includes(type) && <ActionCard to={source} check={check} run={run} />}
+          {!withoutActions.includes(type) && <ActionCard sn={sn} to={source} check={check} run={run} />}
         </View>
       </RefreshView>
       {/* No window: iOS would not open an alert beside it. */}
