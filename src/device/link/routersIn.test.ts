@@ -13,6 +13,8 @@ test.each([
   ['WiFi:1,Home,80,WiFi:0,Home,20,WiFi:0,,50,WiFi:0,,20', ['Home|41', '|30', '|20']],
   ['WiFi:1,MyWiFi:5,80', ['MyWiFi:5|41']],
   ['WiFi:1,No signal', ['No signal|11']],
+  ['WiFi:1,Home,80,6,WPA2WiFi:0,Guest,25,11', ['Home|41', 'Guest|20']],
+  ['WiFi:1,Our WIFI: guests, upstairs,80', ['Our WIFI: guests, upstairs|41']],
   ['', []],
 ])('%s', (answer, routers) => expect(told(answer)).toEqual(routers));
 
@@ -23,6 +25,14 @@ test('a scan by Bluetooth tells the signal in dBm', () => {
 });
 
 test('the quotes around a name go, those in it stay', () => {
-  const scan = 'WIFI:1,"Home"WIFI:1,""Bob" 5", left",-60WIFI:1,"",-70WIFI:1,"7"","-80","WIFI:1,"cut o';
-  expect(routersIn(scan, 'dBm').map(({ name }) => name)).toEqual(['Home', '"Bob" 5", left', '', '7"', 'cut o']);
+  const scan =
+    'WIFI:1,"Home"WIFI:1,""Bob" 5", left",-60WIFI:1,"",-70WIFI:1,"7"","-80","WIFI:1,"Flat, 12",-60,6WIFI:1,"cut o';
+  expect(routersIn(scan, 'dBm').map(({ name }) => name)).toEqual([
+    'Home',
+    '"Bob" 5", left',
+    '',
+    '7"',
+    'Flat, 12',
+    'cut o',
+  ]);
 });

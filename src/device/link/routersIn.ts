@@ -10,6 +10,12 @@ export interface Router {
 /** The least signal for 4, 3 and 2 bars. */
 const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 
+/** Lock, name and signal. More may follow on the signal; what is in dBm is below zero, unlike a number in a name. */
+const entries = {
+  percent: /^(\d*),(.*?)(?:,\s*"?(-?\d+)"?\s*(?:,.*)?)?[",\s]*$/s,
+  dBm: /^(\d*),(.*?)(?:,\s*"?(-\d+)"?\s*(?:,.*)?)?[",\s]*$/s,
+};
+
 /**
  * The networks in an answer such as "WiFi:1,Home,80,WiFi:0,Guest,25". A name may hold commas. Only where the signal is
  * in percent does it tell which networks are locked; only where it is in dBm do quotes stand around the names.
@@ -17,8 +23,8 @@ const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 export function routersIn(answer: string, unit: keyof typeof strengths = 'percent'): Router[] {
   const barsOf = (signal: number) => 4 - strengths[unit].filter((least) => !(signal >= least)).length;
   const routers = new Map<string, Router>();
-  for (const part of answer.split(/(?<![a-z])WiFi:(?=[^,]*,)/i)) {
-    const [, lock, told, signal = 0] = /^([^,]*),(.*?)(?:,\s*"?(-?\d+)"?\s*(?:,.*)?)?[",\s]*$/s.exec(part) ?? [];
+  for (const part of answer.split(/(?<![a-z])WiFi:(?=\d*,)/i)) {
+    const [, lock, told, signal = 0] = entries[unit].exec(part) ?? [];
     const name = unit === 'dBm' ? told?.replace(/^"|"$/g, '') : told;
     if (name === undefined || (name && routers.has(name))) continue;
     const isLocked = unit === 'percent' && Number(lock) > 0;
