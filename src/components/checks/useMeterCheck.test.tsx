@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { CloudError } from '@/api/CloudError';
 import { useMeterCheck } from './useMeterCheck';
 
 const askStatus = jest.fn();
@@ -60,6 +61,16 @@ test('a check that runs already is joined, and one that the device refuses ends'
   expect(refused.check()).toMatchObject({ isBusy: false, hasRun: true, finding: undefined });
 });
 
+test.each([
+  ['is followed when the device runs it', 1, true],
+  ['is over when the device does not', 0, false],
+])('a check whose start got no reply %s', async (_, checking, isFollowed) => {
+  askStatus.mockResolvedValueOnce(ready).mockResolvedValueOnce({ ...ready, checking });
+  startIt.mockRejectedValue(new CloudError('no answer'));
+  const { check } = await press();
+  expect([check().isBusy, startIt.mock.calls.length]).toEqual([isFollowed, 1]);
+});
+
 test('after two minutes the user is asked, and a late verdict answers the question', async () => {
   const { check } = await press();
   await pass(120);
@@ -87,9 +98,11 @@ test('as long as the device has not taken the order, nobody asks for the result 
   expect([check().isBusy, askResult.mock.calls.length]).toEqual([true, 0]);
 });
 
-test('a failed request ends it, and so does leaving the page', async () => {
-  askResult.mockRejectedValueOnce(new Error('no network'));
+test('a lost network does not end it, but a refusal and leaving the page do', async () => {
+  askResult.mockRejectedValueOnce(new CloudError('no network')).mockRejectedValueOnce(new CloudError('refused'));
   const failed = await press();
+  await pass(10);
+  expect(failed.check()).toMatchObject({ isBusy: true, secondsLeft: 110 });
   await pass(10);
   expect(failed.check()).toMatchObject({ isBusy: false, finding: undefined });
 

@@ -1,15 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
-import type { getCheckResult, getInerterBMSMeterStatus, startCtCheck } from '@/api/deviceTestApi';
+import type { getCheckResult, getInerterBMSMeterStatus, MeterCheckStatus, startCtCheck } from '@/api/deviceTestApi';
 import { pause } from '@/core/fetch/pause';
 import { poll } from '@/core/fetch/poll';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { showToast } from '@/core/toast/Toast';
 import { findingOf, type MeterFinding, obstacleOf, partStates } from '@/device/checks/meterCheck';
+import { unlessLost } from '@/device/link/unlessLost';
 
 /** So many seconds the user waits before being asked whether to go on. */
 const LONGEST_WAIT = 120;
 /** Milliseconds between two questions for the result. */
 const ASK_EVERY = 10_000;
+
+const isRunning = ({ checking }: MeterCheckStatus) => Number(checking) === 1;
 
 interface Run {
   /** "starting" until the device has taken the order: what it tells before belongs to an earlier check. */
@@ -57,7 +60,11 @@ export function useMeterCheck(sn: string, requests: Requests) {
 
   const askForResult = () =>
     begin(async (signal) => {
-      const found = await poll(async () => findingOf(await requests.askResult({ sn })), {
+      const ask = async () => {
+        const result = await unlessLost(requests.askResult({ sn }));
+        return result ? findingOf(result) : 'running';
+      };
+      const found = await poll(ask, {
         every: ASK_EVERY,
         times: (LONGEST_WAIT * 1000) / ASK_EVERY,
         until: (answer) => answer !== 'running',
@@ -86,8 +93,9 @@ export function useMeterCheck(sn: string, requests: Requests) {
       setParts(partStates(status));
       const obstacle = obstacleOf(status);
       if (obstacle) return end(obstacle);
-      // Somebody may have started it already.
-      const isStarted = Number(status.checking) === 1 || (await requests.start(sn, String(status.meterStatus ?? '')));
+      const order = () => unlessLost(requests.start(sn, String(status.meterStatus ?? '')));
+      // Somebody may have started it already, or it has started although the reply was lost.
+      const isStarted = isRunning(status) || ((await order()) ?? isRunning(await requests.askStatus({ sn })));
       if (signal.aborted) return;
       if (!isStarted) {
         showToast(i18nFormat('sendFail'));
@@ -101,7 +109,7 @@ export function useMeterCheck(sn: string, requests: Requests) {
   const join = () =>
     begin(async (signal) => {
       const status = await requests.askStatus({ sn }).catch(() => undefined);
-      if (!status || signal.aborted || Number(status.checking) !== 1) return;
+      if (!status || signal.aborted || !isRunning(status)) return;
       const found = partStates(status);
       if (Object.values(found).some((state) => state !== 'normal')) return;
       setParts(found);

@@ -1,10 +1,14 @@
+import { CloudError } from '@/api/CloudError';
 import type { ApiRequest } from '@/api/httpClient';
-import { readThroughCloud, writeThroughCloud } from './cloudRelay';
+import { followPlan, readPlan, readThroughCloud, writeThroughCloud } from './cloudRelay';
 
 /** What was asked of the cloud, by the last word of its address. */
 let mockAsked: string[] = [];
 /** Answers the question how the first write went. */
 let mockEnd: { resolve: (codes: unknown) => void; reject: (failure: Error) => void } | undefined;
+
+/** Answers whoever asks for a time-of-use plan or how it gets on. */
+const mockTell = jest.fn();
 
 jest.mock('@/api/httpClient', () => ({
   __esModule: true,
@@ -12,6 +16,7 @@ jest.mock('@/api/httpClient', () => ({
     const [, name] = /(\w+)(\?|$)/.exec(url)!;
     const { paramList } = (data ?? {}) as { paramList?: { value: string }[] };
     mockAsked.push(paramList ? `${name} ${paramList[0].value}` : name);
+    if (url.includes('/tou/cmd')) return mockTell();
     if (name !== 'recvCmdResult') return {};
     if (mockEnd) return { 50000: 1 };
     return new Promise((resolve, reject) => {
@@ -50,6 +55,14 @@ test.each<[string, (session: AbortController) => void]>([
   expect(mockAsked).toEqual(['sendCmd 0002', 'recvCmdResult', 'params']);
 });
 
+test('a write whose result the cloud refuses to tell may have been done', async () => {
+  mockEnd = undefined;
+  const setting = writeThroughCloud('one', { workMode: 1 });
+  await settle();
+  mockEnd!.reject(new CloudError('refused', 'Not now'));
+  await expect(setting).rejects.toMatchObject({ mayHaveArrived: true, message: 'Not now' });
+});
+
 test('nobody waits to stop an inverter until a setting has been taken', async () => {
   mockAsked = [];
   mockEnd = undefined;
@@ -79,4 +92,18 @@ test('a reading ends when a write hangs too long, and when its page is left', as
   expect(mockAsked).toEqual(['sendCmd 0001', 'recvCmdResult']);
   mockEnd!.resolve({ 50000: 1 });
   await setting;
+});
+
+test('a device that never had a plan has an empty one; no answer is none', async () => {
+  mockTell.mockResolvedValueOnce({ interval: 30 }).mockResolvedValueOnce(null);
+  expect(await readPlan('one')).toEqual({ interval: 30, params: [] });
+  await expect(readPlan('one')).rejects.toThrow();
+});
+
+test('a plan is followed over a loss of the network, but not after a refusal', async () => {
+  const lost = new CloudError('no network');
+  mockTell.mockResolvedValueOnce('SENDING').mockRejectedValueOnce(lost).mockResolvedValueOnce('SUCCESS');
+  expect(await followPlan('one')).toBe('SUCCESS');
+  mockTell.mockRejectedValueOnce(new CloudError('refused'));
+  await expect(followPlan('one')).rejects.toMatchObject({ problem: 'refused' });
 });

@@ -9,6 +9,7 @@ import { type DataNode, getRegistersByFieldNames, parseProtocol } from '../proto
 import { type FieldValues, namesIn } from '../protocol/registerRuns';
 import type { WriteOutcomes } from './directFields';
 import { hexText, type RelayBody } from './relayBody';
+import { unlessLost } from './unlessLost';
 import { writeInTurn, writesSettled } from './writeQueue';
 
 const log = createLog('relay');
@@ -129,6 +130,12 @@ function relayParams(nodes: readonly DataNode[]): RelayParam[] {
 /** What the cloud tells of a register. Other codes leave open what has become of it. */
 const outcomeOf: Partial<WriteOutcomes> = { 0: 'refused', 1: 'written' };
 
+/** The order has been taken: a cloud that refuses to tell its result leaves open what has become of it. */
+function leaveOpen(failure: unknown): never {
+  const isNoResult = failure instanceof CloudError && !failure.mayHaveArrived && failure.problem !== 'cancelled';
+  throw isNoResult ? new CloudError('no answer', failure.message) : failure;
+}
+
 /**
  * Writes raw register values through the cloud; a block is refused unless all its values are given. What is still pending
  * at the end is missing in the result.
@@ -159,7 +166,7 @@ export async function writeThroughCloud(
   const codes = await writeInTurn(sn, async () => {
     if (signal?.aborted) throw new CloudError('cancelled');
     await send16Cmd({ cmdId, paramList, sn });
-    const ask = () => monitorResult(cmdId, sn, notShowError, signal);
+    const ask = () => monitorResult(cmdId, sn, notShowError, signal).catch(leaveOpen);
     return retryRequest(ask, 20, 3000, 'RECV', undefined, signal);
   });
   if (typeof codes !== 'object') return outcomes;
@@ -197,6 +204,6 @@ export async function sendPlan(sn: string, params: readonly RelayBody[], interva
   await sendtoU16Cmd({ cmdId: timeUuid(), params, sn, ...control, interval });
 }
 
-/** Waits until the device has taken or refused its plan; gives the last status that was told. */
-export const followPlan = (sn: string, signal?: AbortSignal): Promise<string> =>
-  retryRequest(() => monitorToUResult(sn), 30, 20_000, 'RECV', ['SUCCESS', 'FAILED'], signal);
+/** Waits until the device has taken or refused its plan; gives the last status that was told, if any was. */
+export const followPlan = (sn: string, signal?: AbortSignal): Promise<string | undefined> =>
+  retryRequest(() => unlessLost(monitorToUResult(sn)), 30, 20_000, 'RECV', ['SUCCESS', 'FAILED'], signal);

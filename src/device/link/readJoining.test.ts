@@ -29,3 +29,20 @@ test.each([
   expect(outcome).toBe(hasJoined);
   jest.useRealTimers();
 });
+
+test('a datalogger that has joined while the app rested counts as joined', async () => {
+  jest.useFakeTimers();
+  const state = states(1, 2);
+  jest.mocked(readFields).mockImplementation(async (_names, { signal } = {}) => {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    if (signal?.aborted) throw new Error();
+    return state();
+  });
+  const outcome = readJoining('NetWorkState', new AbortController().signal);
+  await jest.advanceTimersByTimeAsync(500);
+  // Timers rest as well: what is due comes all at once.
+  jest.advanceTimersByTime(300_000);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await outcome).toBe(true);
+  jest.useRealTimers();
+});

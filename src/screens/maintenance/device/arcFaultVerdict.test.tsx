@@ -1,3 +1,4 @@
+import { CloudError } from '@/api/CloudError';
 import { getAfciCheckRes } from '@/api/deviceTestApi';
 import { arcFaultVerdict } from './arcFaultVerdict';
 
@@ -45,4 +46,26 @@ test('whoever leaves the page asks no more', async () => {
   await jest.advanceTimersByTimeAsync(140_000);
   expect(ended).toHaveBeenCalledWith('left');
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('whoever was away longer than the test may take still hears how it ended', async () => {
+  ask.mockResolvedValueOnce('Testing').mockResolvedValueOnce('Success');
+  const ended = startTest();
+  await jest.advanceTimersByTimeAsync(5000);
+  // While the app rests, so do its timers: what is due comes all at once.
+  jest.advanceTimersByTime(300_000);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(ended).toHaveBeenCalledWith('Success', expect.anything());
+});
+
+test('the test goes on without the network; only a refusal ends it', async () => {
+  ask.mockRejectedValueOnce(new CloudError('no network')).mockResolvedValueOnce('Success');
+  const ended = startTest();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(ended).toHaveBeenCalledWith('Success', 10_000);
+
+  ask.mockRejectedValueOnce(new CloudError('refused'));
+  const refused = startTest();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(refused).toHaveBeenCalledWith('left');
 });

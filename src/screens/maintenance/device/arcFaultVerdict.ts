@@ -1,17 +1,11 @@
-import { CloudError } from '@/api/CloudError';
 import { getAfciCheckRes } from '@/api/deviceTestApi';
 import { poll } from '@/core/fetch/poll';
 import { runningTime } from '@/core/fetch/runningTime';
+import { unlessLost } from '@/device/link/unlessLost';
 
 const LONGEST_TEST_MS = 140_000;
 
-const isFinal = (answer: string) => answer === 'Success' || answer === 'Failed';
-
-/** The test goes on at the device: what a lost network keeps away is asked for again. */
-function miss(problem: unknown): string {
-  if (problem instanceof CloudError && problem.mayHaveArrived) return '';
-  throw problem;
-}
+const isFinal = (answer?: string) => answer === 'Success' || answer === 'Failed';
 
 /** Waits for what a device has found out about its arc-fault detection; undefined when it does not tell in time. */
 export function arcFaultVerdict(sn: string, signal: AbortSignal): Promise<string | undefined> {
@@ -20,7 +14,7 @@ export function arcFaultVerdict(sn: string, signal: AbortSignal): Promise<string
     isOver = true;
     return undefined;
   });
-  const answer = poll(() => getAfciCheckRes(sn).catch(miss), {
+  const answer = poll(() => unlessLost(getAfciCheckRes(sn)), {
     every: 10_000,
     times: 13,
     until: (text) => isOver || isFinal(text),

@@ -2,9 +2,10 @@ import { useRef, useState } from 'react';
 import { useSendSheet } from '@/components/settings/useSendSheet';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { followPlan, readPlan, sendPlan } from '@/device/link/cloudRelay';
+import { readPlan, sendPlan } from '@/device/link/cloudRelay';
 import { writeInTurn, writesSettled } from '@/device/link/writeQueue';
 import { isWholeSlot, planRegisters, sortByTimeRange, type TimePlan, timePlanOf } from '@/device/settings/timePlan';
+import { planTaken } from '../shared/takePlan';
 
 type Draft = Pick<TimePlan, 'slots' | 'interval'>;
 
@@ -64,8 +65,9 @@ export function useTimePlan(sn: string) {
       pending.current++;
       try {
         await writeInTurn(sn, post);
-        isTaken = (await followPlan(sn, signal)) === 'SUCCESS';
-        return isTaken ? [] : ['toUManager'];
+        await planTaken(sn, signal);
+        isTaken = true;
+        return [];
       } finally {
         pending.current--;
         if (!isTaken) setSent((now) => (now === mine ? undefined : now));

@@ -37,7 +37,8 @@ export function useSavePrices(
   const follow = async (signal: AbortSignal) => {
     setFollowing(true);
     try {
-      if ((await followPlan(sn, signal)) !== 'SUCCESS') fail(i18nFormat('operate.fail'));
+      const status = await followPlan(sn, signal);
+      if (status !== 'SUCCESS') fail(i18nFormat(status === 'FAILED' ? 'operate.fail' : 'cloud.noAnswer'));
     } finally {
       setFollowing(false);
     }
