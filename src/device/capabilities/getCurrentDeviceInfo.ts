@@ -1,7 +1,7 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { charsAt } from '../identity/charsAt';
+import { seriesOf } from '../identity/familyOf';
 import { SNParseUtil } from '../identity/SNParseUtil';
-import { seriesOf } from '../identity/seriesOf';
 import { getDeviceType } from './getDeviceType';
 import { powerOfText } from './ratedPower';
 

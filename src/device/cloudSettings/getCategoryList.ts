@@ -12,8 +12,8 @@ import {
   newAndOldMachines,
 } from '../capabilities/deviceFeatures';
 import { getDeviceType } from '../capabilities/getDeviceType';
+import { kindOf } from '../identity/familyOf';
 import { isGen2Device } from '../identity/isGen2Device';
-import { seriesOf } from '../identity/seriesOf';
 import { judgePrejudgement } from '../settings/judgePrejudgement';
 import type { DeviceValues, SettingPage } from '../settings/settingTypes';
 import { cloudSettingContext } from './cloudSettingContext';
@@ -98,7 +98,7 @@ const hasLoadManagement = has('loadManagement');
 const deviceLogOdm = has('deviceLogForOwners');
 
 function installerPower({ sn, values }: Device): EntryKey | false {
-  if (seriesOf(sn) !== '20') return 'powerControll';
+  if (kindOf(sn) !== 'small') return 'powerControll';
   return hasCommunicationFunc(values, sn).Q7ZDPlus && 'powerControllQ7ZDPlus';
 }
 
@@ -131,19 +131,19 @@ function inverterForOwner(device: Device, isStorage: boolean): EntryList {
   if (!isStorage && hasFixedPower(device)) return [];
   return [
     isStorage && 'basicControllOwnner',
-    seriesOf(sn) !== '20' && !hasFixedPower(device) && 'powerControllOwnner',
+    kindOf(sn) !== 'small' && !hasFixedPower(device) && 'powerControllOwnner',
     isStorage && hasLoadManagement && !newAndOldMachines(sn, values) && 'loadManagement',
     'maintenance',
     deviceLogOdm && 'deviceLog',
   ];
 }
 
-function secondGeneration(device: Device, isOwner: boolean): EntryList {
+function entriesOfGen2(device: Device, isOwner: boolean): EntryList {
   const { sn, values } = device;
   if (isOwner) {
     return [
       'basicControllOwnner',
-      seriesOf(sn) !== '20' && 'powerControllOwnner',
+      kindOf(sn) !== 'small' && 'powerControllOwnner',
       hasLoadManagement && !newAndOldMachines(sn, values) && 'loadManagement',
       deviceLogOdm && 'deviceLog',
     ];
@@ -161,7 +161,7 @@ function secondGeneration(device: Device, isOwner: boolean): EntryList {
 }
 
 function entriesOf(device: Device, isOwner: boolean): EntryList {
-  if (isGen2Device(device.sn)) return secondGeneration(device, isOwner);
+  if (isGen2Device(device.sn)) return entriesOfGen2(device, isOwner);
   const type = getDeviceType(device.sn);
   switch (type) {
     case InverterTypeEnum.GRID_INVERTER:

@@ -1,5 +1,6 @@
+import { kindOf } from '../identity/familyOf';
 import { hasBattery, storageInverter, versions } from '../settings/deviceConditions';
-import { is, serial } from '../settings/settingConditions';
+import { is } from '../settings/settingConditions';
 import type { SettingPage, SettingSection } from '../settings/settingTypes';
 import { sharedSections } from '../settings/sharedSections';
 import type { CloudSettingCode } from './settingMap';
@@ -248,7 +249,7 @@ export const gen2GroupConfig = {
     { prejudgement: [hasBattery, storageInverter], options: ['leaveSOCProtect'] },
     { prejudgement: [hasBattery, is('leaveSOCProtect', 1), storageInverter], options: ['leaveStopSOC'] },
     {
-      prejudgement: [hasBattery, ...versions('arm >= 3.15'), serial("[12,13] ∈ ['32', '30','31']")],
+      prejudgement: ({ sn }) => (kindOf(sn) === 'hybrid' ? [hasBattery, ...versions('arm >= 3.15')] : 'hidden'),
       options: ['chargedEndSoc'],
     },
     { options: ['antiRefluxSelect'] },

@@ -1,3 +1,4 @@
+import { hasBreakpoint } from '../capabilities/deviceFeatures';
 import { batterySettings } from '../cloudSettings/table/batterySettings';
 import { dieselSettings } from '../cloudSettings/table/dieselSettings';
 import { featureSettings } from '../cloudSettings/table/featureSettings';
@@ -49,7 +50,7 @@ const table = {
   selfCheck: withoutHelp(switchSettings.selfCheck),
 
   ...operation,
-  breakPoint: toggle('device.breakpoint', [serial("[12, 13] ∉ ['20','40','41']")]),
+  breakPoint: toggle('device.breakpoint', ({ sn }) => (hasBreakpoint(sn) ? [] : 'hidden')),
   safetySetting: { ...operation.safetySetting, route: 'directConnection/paramSetting/pageList' },
   workMode: { ...operation.workMode, route: 'directConnection/paramSetting/workModel' },
   chargeManager: { ...operation.chargeManager, route: 'directConnection/chargeManager' },

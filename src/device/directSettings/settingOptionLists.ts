@@ -1,5 +1,5 @@
 import { charsAt } from '../identity/charsAt';
-import { seriesOf } from '../identity/seriesOf';
+import { hasSince, kindOf } from '../identity/familyOf';
 import { explained, labelled, options } from '../settings/settingBuilders';
 import type { SettingOption } from '../settings/settingTypes';
 
@@ -9,9 +9,6 @@ export interface FirmwareVersions {
   arm: number;
   dsp: number;
 }
-
-const isStorageSeries = (series: string) => ['30', '31', '32'].includes(series);
-const isSecondSeries = (series: string) => ['40', '41'].includes(series);
 
 const domesticGridCodes = labelled([4, '自定义一'], [5, '中国能标']);
 
@@ -73,22 +70,16 @@ const [generalMode, economicMode, upsMode, offGridMode, ...timeOfUseModes] = opt
 );
 const backupMode: SettingOption = { ...upsMode, text: 'directConnection.quickSetting.BackupMode' };
 
-/** The oldest DSP firmware with time-of-use plans, by series. */
-const timeOfUseDsp: Record<string, number> = { '30': 2.36, '31': 2, '32': 2.79 };
-
 /** Whether a device can take time-of-use plans. */
-export function getCanSetToU(sn: string, { arm, dsp }: FirmwareVersions): boolean {
-  const series = seriesOf(sn);
-  return isSecondSeries(series) || (arm >= 3.15 && dsp >= timeOfUseDsp[series]);
-}
+export const getCanSetToU = (sn: string, versions: FirmwareVersions): boolean => hasSince(sn, 'timeOfUse', versions);
 
-/** The direct link offers no time-of-use modes to series 40 and 41; for all others it passes versions of 0. */
+/** The direct link offers no time-of-use modes to second hybrids; for all others it passes versions of 0. */
 export function getWorkModeList(
   sn = '',
   versions: FirmwareVersions = { arm: 0, dsp: 0 },
   direct = false,
 ): readonly SettingOption[] {
-  const isSecond = isSecondSeries(seriesOf(sn));
+  const isSecond = kindOf(sn) === 'secondHybrid';
   const modes = isSecond ? [generalMode, backupMode, offGridMode] : [generalMode, economicMode, upsMode, offGridMode];
   const hasTimeOfUse = getCanSetToU(sn, versions) && !(isSecond && direct);
   return hasTimeOfUse ? [...modes, ...timeOfUseModes] : modes;
@@ -102,10 +93,7 @@ const stopContacts: readonly SettingOption[] = [
 
 /** The ways in which a switch can stop an inverter; older firmware can't turn the emergency stop off. */
 export function getEmergencyStopList(sn = '', { arm }: Pick<FirmwareVersions, 'arm'>): readonly SettingOption[] {
-  const series = seriesOf(sn);
-  const isOld =
-    (isStorageSeries(series) && arm < 2.1) || (['01', '02', '03', '04', '12'].includes(series) && arm < 1.3);
-  return isOld ? stopContacts : [stopOff, ...stopContacts];
+  return hasSince(sn, 'emergencyStopOff', { arm, dsp: 0 }) ? [stopOff, ...stopContacts] : stopContacts;
 }
 
 /** Names of mobile access points; the register holds the place in this list. */
@@ -131,7 +119,7 @@ const accessPoints = [
 
 /** The access points that the main ARM version knows; the last two came later than the others. */
 export function getAPNOptionList(sn = '', mainArm = 0): readonly SettingOption[] {
-  const [first, second, third] = isStorageSeries(seriesOf(sn)) ? [4, 5, 6] : [2, 4, 5];
+  const [first, second, third] = kindOf(sn) === 'hybrid' ? [4, 5, 6] : [2, 4, 5];
   const count = mainArm >= third ? 17 : mainArm >= second ? 16 : mainArm >= first ? 15 : 0;
   return labelled(...accessPoints.slice(0, count).map((name, value) => [value, name] as const));
 }

@@ -2,8 +2,8 @@ import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import type { SNInvergerInfo } from '@/core/session/sessionGlobals';
 import { charsAt } from './charsAt';
 import { getElement } from './DeviceSNTypeUtil';
+import { seriesOf } from './familyOf';
 import { serialCategory } from './serialCategory';
-import { seriesOf } from './seriesOf';
 
 const counts: Record<string, number> = { 单: 1, 双: 2, 三: 3, 四: 4, '4': 4, 十: 10 };
 const regions: Record<string, string> = { '0': '国内', '1': '国外', '2': '预留' };

@@ -2,10 +2,11 @@ import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import type { TextKey } from '@/i18n/dictionary';
 import { has } from '@/theme/has';
 import { charsAt } from './charsAt';
+import type { Family } from './families';
+import { kindOf } from './familyOf';
 import { isGen2Device } from './isGen2Device';
 import { SNParseUtil } from './SNParseUtil';
 import { type DeviceCategory, serialCategory } from './serialCategory';
-import { seriesOf } from './seriesOf';
 
 interface DevicePresentation {
   icon: string;
@@ -49,18 +50,21 @@ export const getDeviceTypeBySn = (sn = ''): DeviceCategory | '' => (sn.length > 
 
 export type ScanKind = 'INVERTER' | 'SECOND_INVERTER' | 'QPX_Device' | DeviceCategory;
 
-const firstGeneration = ['01', '02', '03', '04', '12', '16', '21', '30', '31', '32'];
-const secondGeneration = ['40', '41'];
+const inverterKinds: Record<Family['kind'], ScanKind> = {
+  gridTied: 'INVERTER',
+  small: 'CAPTURE_RODS',
+  hybrid: 'INVERTER',
+  secondHybrid: 'SECOND_INVERTER',
+};
 
-function inverterScanKind(series: string): ScanKind | '' {
-  if (firstGeneration.includes(series)) return 'INVERTER';
-  if (secondGeneration.includes(series)) return 'SECOND_INVERTER';
-  return series === '20' ? 'CAPTURE_RODS' : '';
+function inverterScanKind(sn: string): ScanKind | '' {
+  const kind = kindOf(sn);
+  return kind ? inverterKinds[kind] : '';
 }
 
 function scanKind(sn: string): ScanKind | '' {
   const category = serialCategory(sn);
-  if (category === 'GRID_INVERTER' || category === 'STORAGE_INVERTER') return inverterScanKind(seriesOf(sn));
+  if (category === 'GRID_INVERTER' || category === 'STORAGE_INVERTER') return inverterScanKind(sn);
   return category === 'SMART_DEVICE' || category === 'SMART_DEVICE_RMM' ? '' : category;
 }
 

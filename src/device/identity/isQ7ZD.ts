@@ -1,5 +1,4 @@
-import { charsAt } from './charsAt';
-import { seriesOf } from './seriesOf';
+import { isKnownModel, kindOf } from './familyOf';
 
 /** The small grid-tied inverters with a communication module inside. */
-export const isQ7ZD = (sn: string): boolean => seriesOf(sn) === '20' && '012'.includes(charsAt(sn, 15) || '-');
+export const isQ7ZD = (sn: string): boolean => kindOf(sn) === 'small' && isKnownModel(sn);

@@ -1,5 +1,7 @@
+import type { Series } from './families';
+
 /** Maker, brand characters (positions 1 and 14), series and, by power code, the model names. */
-type ModelBlock = readonly [maker: string, brand: string, series: string, models: Readonly<Record<string, string>>];
+type ModelBlock = readonly [maker: string, brand: string, series: Series, models: Readonly<Record<string, string>>];
 
 /** In the order in which an unknown brand of a known series looks for its nearest model. */
 export const modelBlocks: readonly ModelBlock[] = [

@@ -1,6 +1,6 @@
 import { directConnect } from '@/core/session/sessionGlobals';
+import { kindOf } from '../identity/familyOf';
 import { isQ7ZD } from '../identity/isQ7ZD';
-import { seriesOf } from '../identity/seriesOf';
 
 const ofDatalogger = {
   name: 'CaptureRodsWifiName',
@@ -27,7 +27,7 @@ export interface NetworkDevice {
 
 /** Whether it is a small inverter with its communication module inside, which has no socket for a cable. */
 export const isWirelessOnly = ({ device, isFromDirect }: NetworkDevice): boolean =>
-  isFromDirect ? isQ7ZD(directConnect.sn) : seriesOf(device.name ?? '') === '20';
+  isFromDirect ? isQ7ZD(directConnect.sn) : kindOf(device.name ?? '') === 'small';
 
 /** The fields by which the device joins a Wi-Fi network. */
 export const networkFields = (of: NetworkDevice) => (isWirelessOnly(of) ? ofInverter : ofDatalogger);

@@ -1,5 +1,5 @@
+import { kindOf, seriesOf } from '../identity/familyOf';
 import { isGen2Device } from '../identity/isGen2Device';
-import { seriesOf } from '../identity/seriesOf';
 import { getArmAndDspVer } from './firmwareVersion';
 import type { DeviceValues, VersionRule } from './settingTypes';
 
@@ -20,8 +20,8 @@ export function versionHolds(rule: VersionRule, versions: Versions): boolean {
   return operator === '=' ? version === Number(limit) : version < Number(limit);
 }
 
-/** Older series of the first generation were all delivered with firmware that knows every setting they have. */
-export const versionMatters = (sn: string) => ['30', '31', '32', '33'].includes(seriesOf(sn)) || isGen2Device(sn);
+/** Other families were all delivered with firmware that knows every setting they have. Nothing else is known of 33. */
+export const versionMatters = (sn: string) => kindOf(sn) === 'hybrid' || seriesOf(sn) === '33' || isGen2Device(sn);
 
 interface VersionQuestion {
   /** Values that hold the two firmware words. */

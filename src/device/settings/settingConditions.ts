@@ -1,4 +1,5 @@
-import { type Series, seriesOf } from '../identity/seriesOf';
+import type { FamilyFact, Since } from '../identity/families';
+import { sinceWhen } from '../identity/familyOf';
 import type {
   ByteRule,
   DeviceFact,
@@ -30,12 +31,25 @@ export const version = (rule: VersionRule): SettingCondition => ({ type: judgeTy
 export const serial = (rule: SerialRule): SettingCondition => ({ type: judgeTypeEnum.snChar, rule });
 export const bytes = (rule: ByteRule): SettingCondition => ({ type: judgeTypeEnum.juedeByParseValue, rule });
 
-export type SeriesLists = Partial<Record<Series, readonly SettingCondition[]>>;
+/** The conditions that the firmware has to meet. */
+export const firmwareOf = (since: Since): readonly SettingCondition[] =>
+  typeof since === 'boolean'
+    ? []
+    : Object.entries(since).map(([part, oldest]) => version(`${part as 'arm' | 'dsp'} >= ${oldest}`));
 
-/** One list per series; every other series hides the item. */
-export function bySeries(lists: SeriesLists): (context: SettingContext) => readonly SettingCondition[] | 'hidden' {
-  return ({ sn }) => lists[seriesOf(sn)] ?? 'hidden';
+/** The conditions under which a device has what came to its family with some firmware; none: its family lacks it. */
+export function conditionsSince(sn: string, fact: FamilyFact): readonly SettingCondition[] | undefined {
+  const since = sinceWhen(sn, fact);
+  return since ? firmwareOf(since) : undefined;
 }
+
+/** Hidden for families that lack it; the others show it from their firmware on, under these conditions. */
+export const since =
+  (fact: FamilyFact, ...conditions: readonly SettingCondition[]) =>
+  ({ sn }: Pick<SettingContext, 'sn'>): readonly SettingCondition[] | 'hidden' => {
+    const firmware = conditionsSince(sn, fact);
+    return firmware ? [...conditions, ...firmware] : 'hidden';
+  };
 
 /** The conditions that the device at hand has to meet. */
 export function conditionsFor(

@@ -2,7 +2,7 @@ import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import { newAndOldMachines } from '../capabilities/deviceFeatures';
 import { gen2GroupConfig, groupConfig } from '../cloudSettings/groupConfig';
-import { seriesOf } from '../identity/seriesOf';
+import { kindOf } from '../identity/familyOf';
 import type { RegisterField } from '../protocol/registerAddressMap';
 import type { Command, SettingEdits } from './commandTypes';
 import { coupledScan } from './pvInputs';
@@ -34,19 +34,17 @@ const unknown = Number.NaN;
 
 const codesOf = (sections: readonly SettingSection[]) => sections.flatMap(({ options }) => options.flat());
 
-const hybrids = ['30', '31', '32'];
-const withInputs = [...hybrids, '40', '41'];
-
 /** Switch 14a, remote control through the DI port and a generator behind a transfer switch exclude each other. */
 const inputConflict: SettingRule = {
   codes: ['Switch_14a', 'DIPortSetting', 'DieselSelectionOfAccessMethod'],
   reads: ['Switch_14a', 'DIPortSetting', 'DieselSelectionOfAccessMethod'],
   refuse(edits, { sn, current, read }) {
-    const series = seriesOf(sn);
-    const isHybrid = hybrids.includes(series);
+    const kind = kindOf(sn);
+    const isHybrid = kind === 'hybrid';
+    const hasInputs = isHybrid || kind === 'secondHybrid';
     const hasSwitch = isHybrid && is(read('DieselSelectionOfAccessMethod'), 2);
-    const hasDrm = withInputs.includes(series) && is(current('DIPortSetting'), 1);
-    const has14a = withInputs.includes(series) && is(current('Switch_14a'), 1);
+    const hasDrm = hasInputs && is(current('DIPortSetting'), 1);
+    const has14a = hasInputs && is(current('Switch_14a'), 1);
 
     if (is(edits.Switch_14a, 1)) {
       if (hasSwitch) return 'Switch14aOnWithATSTips';

@@ -5,7 +5,7 @@ import { settingMap as directSettings } from '../directSettings/settingMap';
 import { getAPNOptionList, getBatteryModelList, getSafeSettingList } from '../directSettings/settingOptionLists';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { keysAfter, label, number, options, toggle } from './settingBuilders';
-import { bySeries, is, serial, version } from './settingConditions';
+import { is, serial, since, version } from './settingConditions';
 import type { SettingSection, SettingTable } from './settingTypes';
 
 // Slips that the compiler has to find: a line here that compiles fails `npm run check`.
@@ -22,8 +22,8 @@ export const slips = [
   serial("[12, 13] in ['30']"),
   // @ts-expect-error
   serial('[12, 13] ∈ [30]'),
-  // @ts-expect-error no such series
-  bySeries({ '33': [] }),
+  // @ts-expect-error no family has it
+  since('timeOfUSe'),
   // @ts-expect-error
   number(label('title'), '[20 1200]', 's', 1),
   // @ts-expect-error no register is scaled like this

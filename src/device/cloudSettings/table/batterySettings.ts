@@ -2,7 +2,7 @@ import { getBatteryModelList } from '../../directSettings/getBatteryModelList';
 import { isGen2Device } from '../../identity/isGen2Device';
 import { gridInverter, hasBattery, storageInverter, threePhase } from '../../settings/deviceConditions';
 import { choice, keysAfter, number, options, pageLink, toggle } from '../../settings/settingBuilders';
-import { is, serial, version } from '../../settings/settingConditions';
+import { is, since, version } from '../../settings/settingConditions';
 import type { SettingTable } from '../../settings/settingTypes';
 
 const text = keysAfter('directConnection.basicParams.');
@@ -37,6 +37,6 @@ export const batterySettings = {
   antiRefluxSelect: choice(
     'directConnection.antiReflux.device',
     options([1, 'directConnection.antiReflux.CT'], [2, 'directConnection.antiReflux.meter']),
-    [serial("[12, 13] ∈ ['40']")],
+    since('limitDevice'),
   ),
 } satisfies SettingTable;

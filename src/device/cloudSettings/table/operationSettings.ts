@@ -5,11 +5,12 @@ import {
   getSafeSettingList,
   getWorkModeList,
 } from '../../directSettings/settingOptionLists';
-import { seriesOf } from '../../identity/seriesOf';
-import { Q7ZDPlus, storageInverter, versions } from '../../settings/deviceConditions';
+import type { FamilyFact } from '../../identity/families';
+import { hasSince } from '../../identity/familyOf';
+import { Q7ZDPlus, storageInverter } from '../../settings/deviceConditions';
 import { importLimitConflict } from '../../settings/gridConflict';
 import { choice, labelled, number, pageLink, toggle } from '../../settings/settingBuilders';
-import { bytes, is, type SeriesLists, serial } from '../../settings/settingConditions';
+import { bytes, conditionsSince, is, serial, since } from '../../settings/settingConditions';
 import type {
   SettingCondition,
   SettingContext,
@@ -21,29 +22,18 @@ import type {
 const gridCodesWithAutoTest = [24, 36];
 
 /** Since which firmware a device can test its own grid protection. */
-function hasAutoTest({ deviceType, sn, arm }: SettingContext): boolean {
+function hasAutoTest({ deviceType, sn, arm, dsp }: SettingContext): boolean {
   if (deviceType === InverterTypeEnum.GRID_INVERTER) return arm >= 2;
   if (deviceType !== InverterTypeEnum.STORAGE_INVERTER) return false;
-  const series = seriesOf(sn);
-  return series === '40' || series === '41' || (['30', '31', '32'].includes(series) && arm >= 1.22);
+  return hasSince(sn, 'autoTest', { arm, dsp });
 }
 
 const independentStorage = [is('deviceRole', 0), storageInverter];
-const parallelSince: SeriesLists = { '32': versions('arm >= 5', 'dsp >= 5'), '40': [], '41': [] };
 
 const workModeShown: Visibility = ({ deviceRole, sn }) =>
-  (deviceRole ? parallelSince[seriesOf(sn)] : undefined) ?? independentStorage;
+  (deviceRole ? conditionsSince(sn, 'modeInParallel') : undefined) ?? independentStorage;
 
-const importLimitSince: Record<number, SeriesLists | undefined> = {
-  0: {
-    '30': versions('arm >= 3.15', 'dsp >= 2.36'),
-    '31': versions('arm >= 3.15', 'dsp >= 2.0'),
-    '32': versions('arm >= 3.15', 'dsp >= 2.79'),
-    '40': [],
-    '41': [],
-  },
-  2: parallelSince,
-};
+const importLimitOf: Record<number, FamilyFact | undefined> = { 0: 'timeOfUse', 2: 'modeInParallel' };
 
 /** The import limit, for an independent device or the master of a parallel system, with further conditions of a row. */
 function importLimitShown(...conditions: SettingCondition[]): Visibility {
@@ -51,24 +41,17 @@ function importLimitShown(...conditions: SettingCondition[]): Visibility {
     if (intelligentMode) return conditions;
     // Over the direct link, a device that tells no role stands by itself.
     const role = deviceRole ?? (link === 'direct' ? 0 : -1);
-    const since = importLimitSince[role]?.[seriesOf(sn)];
-    return since ? [...conditions, ...since] : 'hidden';
+    const fact = importLimitOf[role];
+    return fact ? since(fact, ...conditions)({ sn }) : 'hidden';
   };
 }
-
-/** Since which firmware the master of a parallel system can be told a work mode's time slots. */
-export const slotsOfMasterSince: SeriesLists = {
-  '32': versions('arm >= 5', 'dsp >= 5'),
-  '40': versions('arm >= 5', 'dsp >= 3'),
-  '41': versions('arm >= 5', 'dsp >= 3'),
-};
 
 /** The time slots of a work mode: those of the economic mode (258), or the time-of-use plan (1024). */
 const slotsShown =
   (workMode: 258 | 1024) =>
   ({ deviceRole, sn }: SettingContext): readonly SettingCondition[] => [
     is('workMode', workMode),
-    ...((deviceRole === 2 ? slotsOfMasterSince[seriesOf(sn)] : undefined) ?? independentStorage),
+    ...((deviceRole === 2 ? conditionsSince(sn, 'slotsOfMaster') : undefined) ?? independentStorage),
   ];
 
 const timeOfUseShown = slotsShown(1024);
@@ -78,17 +61,13 @@ const end: TimeSetting = { type: 'datePicker', title: 'directConnection.quickSet
 
 /** Communication, grid code, work mode, import limit and the charge manager's time slots. */
 export const operationSettings = {
-  outputDelayTime: number('directConnection.customSwitch.outputDelayTime', '[0.0,600.0]', 's', 10, ({ sn }) => {
-    const since: SeriesLists = {
-      '30': [],
-      '31': [],
-      '32': versions('arm >= 6', 'dsp >= 5'),
-      '40': versions('arm >= 4', 'dsp >= 1'),
-      '41': versions('arm >= 4', 'dsp >= 2'),
-    };
-    const list = since[seriesOf(sn)];
-    return list ? [...list, is('outputDelay', 1)] : 'hidden';
-  }),
+  outputDelayTime: number(
+    'directConnection.customSwitch.outputDelayTime',
+    '[0.0,600.0]',
+    's',
+    10,
+    since('outputDelay', is('outputDelay', 1)),
+  ),
   modbusAddress: number('directConnection.communication.modbusAddress', '[1, 247]', '', 1, [serial(Q7ZDPlus)]),
   baudRate: choice('directConnection.communication.baudRate', labelled([1, '9600'], [2, '19200'], [3, '115200']), [
     serial(Q7ZDPlus),
@@ -96,12 +75,7 @@ export const operationSettings = {
   APN: pageLink(
     'directConnection.communication.APN',
     '/screens/paramsController/pageList',
-    [
-      ...versions('arm >= 5', 'dsp >= 5'),
-      serial("[12, 13] ∈ ['32']"),
-      storageInverter,
-      bytes({ settingCode: 'CommunicationMode', options: { low8: 5 } }),
-    ],
+    since('accessPoint', storageInverter, bytes({ settingCode: 'CommunicationMode', options: { low8: 5 } })),
     { options: ({ sn, arm }) => getAPNOptionList(sn, Math.floor(arm)) },
   ),
   AFCIClear: { type: 'command', title: 'afci.clear' },

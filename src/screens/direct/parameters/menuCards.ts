@@ -7,8 +7,8 @@ import {
   hasFeatrueParamsOfGridInverter,
 } from '@/device/capabilities/deviceFeatures';
 import { isStorageInverter } from '@/device/identity/deviceSnRules';
+import { hasSince } from '@/device/identity/familyOf';
 import { isQ7ZD } from '@/device/identity/isQ7ZD';
-import { seriesOf } from '@/device/identity/seriesOf';
 import type { TextKey } from '@/i18n/dictionary';
 import { has } from '@/theme/has';
 
@@ -84,10 +84,7 @@ const generator = page(
 export function hasGenerator({ sn, armVer, dspVer }: Session, deviceRole: unknown): boolean {
   if (!has('dieselGenerator') || !isStorageInverter(sn) || ![0, 2].includes(Number(deviceRole ?? Number.NaN)))
     return false;
-  const series = seriesOf(sn);
-  if (series === '32') return armVer >= 3;
-  if (series === '31') return armVer >= 5.33 && dspVer >= 2.09;
-  return series === '40' || series === '41';
+  return hasSince(sn, 'generator', { arm: armVer, dsp: dspVer });
 }
 
 /** What can be opened for the device in session, card by card. */

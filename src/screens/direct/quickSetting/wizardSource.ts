@@ -1,8 +1,7 @@
-import { slotsOfMasterSince } from '@/device/cloudSettings/table/operationSettings';
 import { directSource } from '@/device/directSettings/directSource';
 import type { DirectSettingCode } from '@/device/directSettings/settingMap';
-import { seriesOf } from '@/device/identity/seriesOf';
 import { judgePrejudgement } from '@/device/settings/judgePrejudgement';
+import { conditionsSince } from '@/device/settings/settingConditions';
 import type { PageSetting, SettingContext } from '@/device/settings/settingTypes';
 import type { SettingsSource } from '@/device/settings/source';
 
@@ -15,7 +14,7 @@ export function wizardSource(): SettingsSource<DirectSettingCode> {
   const { workMode, upPowerPct, powerFromGrid, ctRate } = source.settingMap;
   const canChoose = (context: SettingContext) => {
     const { deviceRole, sn } = context;
-    const forMaster = deviceRole === 2 ? slotsOfMasterSince[seriesOf(sn)] : undefined;
+    const forMaster = deviceRole === 2 ? conditionsSince(sn, 'slotsOfMaster') : undefined;
     return judgePrejudgement(forMaster ? { prejudgement: forMaster, stepVersionCheck: false } : workMode, context);
   };
   const shown: PageSetting = {

@@ -13,9 +13,9 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { hasBreakpoint } from '@/device/capabilities/deviceFeatures';
 import { getDeviceType } from '@/device/capabilities/getDeviceType';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
-import { seriesOf } from '@/device/identity/seriesOf';
 import type { TextKey } from '@/i18n/dictionary';
 import { showAlert } from '@/platform/alert';
 import { ActionCard } from './ActionCard';
@@ -24,7 +24,6 @@ import { type NeededStatus, refusalOf, whenReached } from './maintainActions';
 import { SocCard } from './SocCard';
 
 const NO_BATTERY = 196608;
-const withoutBreakpoint = ['20', '40', '41'];
 const withoutActions = [
   InverterTypeEnum.SMART_DEVICE_METER,
   InverterTypeEnum.SMART_DEVICE_RMM,
@@ -78,9 +77,7 @@ export default function DeviceMaintain() {
             />
           )}
           {hasBattery && <SocCard sn={sn} schedule={schedule} />}
-          {!withoutBreakpoint.includes(seriesOf(sn)) && (
-            <ResumeCard to={source} device={device} check={() => check(whenReached)} />
-          )}
+          {hasBreakpoint(sn) && <ResumeCard to={source} device={device} check={() => check(whenReached)} />}
           {!withoutActions.includes(type) && <ActionCard sn={sn} to={source} check={check} run={run} />}
         </View>
       </RefreshView>
