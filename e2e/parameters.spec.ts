@@ -281,20 +281,17 @@ test('every category of a device opens from the list of devices', async ({ page 
 test('who may only look cannot change a device', async ({ page, simulator }) => {
   const { plant } = simulator;
   const limit = field(page, 'On-grid End SOC');
+  const isOnlyShown = async () => {
+    await expect(limit).not.toBeEditable();
+    await expect(confirm(page)).toBeHidden();
+  };
   const demo = { sn: 'A110240000731055', categoryKey: 'basicControllOwnner' };
   await logIn(page, emails.demoOwner);
-  await visit(page, '/screens/paramsController/paramsCategories', demo, async () => {
-    await limit.fill('25');
-    await send(page, /Fail\w* 1$/);
-    await expect(limit).toHaveValue('25');
-  });
+  await visit(page, '/screens/paramsController/paramsCategories', demo, isOnlyShown);
 
   plant.accounts.find(({ email }) => email === emails.owner)!.roleType = 'VISITOR';
   await page.reload();
   await page.evaluate('localStorage.clear()');
   await logIn(page);
-  await throughCloud(page, 'basicControll', async () => {
-    await expect(limit).not.toBeEditable();
-    await expect(confirm(page)).toBeHidden();
-  });
+  await throughCloud(page, 'basicControll', isOnlyShown);
 });
