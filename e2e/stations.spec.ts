@@ -93,7 +93,11 @@ test('an owner makes a station, which is the selected one until it is deleted', 
   await test.step('deleted, it gives way to another one', async () => {
     await page.evaluate(`client.navigationRef.navigate('owner/station/manage')`);
     await button(page, /Hill 7/).click();
-    await button(page, 'Delete station').click();
+    await button(page, 'Delete station').focus();
+    // Held, the key opens the question and does not answer it.
+    for (let i = 0; i < 10; i++) await page.keyboard.down('Enter');
+    await page.keyboard.up('Enter');
+    await expect(page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' })).toBeFocused();
     await order(simulator, { fail: [{ path: '/station/delete', description: 'Not now' }] });
     const confirm = page.getByRole('alertdialog').getByRole('button', { name: 'OK' });
     await confirm.click();

@@ -77,16 +77,16 @@ export function MessageBox({
 
   const buttons = showFooter && (
     <View style={styles.buttons}>
-      {!hideConfirm && (
-        <DialogButton text={confirmText ?? t('base.okTxt')} color={confirmTextColor} onPress={() => close(onConfirm)} />
-      )}
-      {!hideConfirm && !hideCancel && <View style={styles.divider} />}
       {!hideCancel && (
         <DialogButton
           text={cancelText ?? t('base.cancelTxt')}
           color={cancelTextColor}
           onPress={() => close(onCancel)}
         />
+      )}
+      {!hideConfirm && !hideCancel && <View style={styles.divider} />}
+      {!hideConfirm && (
+        <DialogButton text={confirmText ?? t('base.okTxt')} color={confirmTextColor} onPress={() => close(onConfirm)} />
       )}
     </View>
   );
@@ -110,6 +110,7 @@ export function MessageBox({
 }
 
 const styles = myStyleSheet.create({
-  buttons: { flexDirection: 'row' },
+  // The first one gets the focus, and must be the one that does no harm.
+  buttons: { flexDirection: 'row-reverse' },
   divider: { width: 1, backgroundColor: dialogLook.lineColor },
 });

@@ -54,14 +54,6 @@ export function QuestionV1({
 
   const buttons = (
     <View style={styles.buttons}>
-      <TButtonV1
-        title={yes ?? t('sure')}
-        loading={isBusy}
-        disabled={!isReady}
-        onPress={confirm}
-        containerStyle={styles.button}
-        buttonStyle={isDestructive && styles.destructive}
-      />
       {!isNotice && (
         <TButtonV1
           title={no ?? t('cancel')}
@@ -74,6 +66,14 @@ export function QuestionV1({
           textStyle={styles.refusalText}
         />
       )}
+      <TButtonV1
+        title={yes ?? t('sure')}
+        loading={isBusy}
+        disabled={!isReady}
+        onPress={confirm}
+        containerStyle={styles.button}
+        buttonStyle={isDestructive && styles.destructive}
+      />
     </View>
   );
 
@@ -94,7 +94,8 @@ export function QuestionV1({
 
 const styles = myStyleSheet.create({
   box: { width: '92%' },
-  buttons: { flexDirection: 'row', gap: 12, paddingVertical: 24, paddingHorizontal: 16 },
+  // The first one gets the focus, and must be the one that does no harm.
+  buttons: { flexDirection: 'row-reverse', gap: 12, paddingVertical: 24, paddingHorizontal: 16 },
   button: { flex: 1 },
   destructive: { backgroundColor: themeV1.errTipsColor },
   refusal: { borderWidth: 1, borderColor: themeV1.lineColor, backgroundColor: themeV1.whiteColor },

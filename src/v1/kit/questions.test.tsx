@@ -26,6 +26,8 @@ test('a question stays open and asks nothing twice while its work runs, and a fa
   for (const isDone of [true, false]) {
     const { answer } = await asked(() => ask({ title: 'Delete?', text: 'For ever', yes: 'Delete', work }));
     const button = screen.getByText('Delete');
+    // The first one gets the focus.
+    expect(screen.getAllByRole('button')[0]).toHaveTextContent('Cancel');
     await press('Delete');
     await act(async () => void fireEvent.press(button));
     await press('Cancel');

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { MessageBox } from '../../forms/MessageBox';
 import { PressArea } from '../PressArea';
 import { BvModal, ConfirmModal, RemindModal } from './modalKit';
 
@@ -31,6 +32,16 @@ test('a question is closed by its own buttons only, and not confirmed while busy
   screen.rerender(question(false));
   press('OK');
   expect(calls.confirm).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a question', <ConfirmModal key="1" visible cancel={calls.cancel} confirm={calls.confirm} />],
+  ['a grave one', <ConfirmModal key="2" visible isSensitive cancel={calls.cancel} confirm={calls.confirm} />],
+  ['a window', <BvModal key="3" onCancel={calls.cancel} onOK={calls.confirm} />],
+  ['a message', <MessageBox key="4" visible onConfirm={calls.confirm} />],
+])('%s begins with the button that does no harm, which gets the focus', (_, question) => {
+  render(question);
+  expect(screen.getAllByRole('button')[0]).toHaveTextContent('Cancel');
 });
 
 test('a notice shows its own content, and its button and a press outside close it', () => {
