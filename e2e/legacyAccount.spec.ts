@@ -258,6 +258,7 @@ test('of an account that is gone nothing stays, even if the answer was lost', as
   });
   await button(page, 'Delete account').click();
   await page.getByRole('alertdialog', { name: 'Delete account' }).getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Account deleted')).toBeVisible();
   await isAtLogin(page);
   const kept = () => page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   await expect.poll(kept).not.toContain(btoa(emails.owner));

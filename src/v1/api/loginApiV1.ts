@@ -19,15 +19,16 @@ export const getMaintainMessage = () =>
   get<AnnouncementV1 | null>({ url: '/sys/login/getMaintenanceInfo', isInterceptor: false, timeout: START_TIMEOUT });
 
 /** Resolves while the session holds. */
-export const checkTokenV1 = (params: { token: string }) =>
-  get({ url: '/checkToken', params, isShowToast: false, isInterceptor: false, timeout: START_TIMEOUT });
+export const checkTokenV1 = (params: { token: string }, asksForSession = false) =>
+  get({ url: '/checkToken', params, asksForSession, isShowToast: false, isInterceptor: false, timeout: START_TIMEOUT });
 
 /** The password as `passwordFormat` gives it, and its digest from `passwordFormatOld`. */
-export const loginV1 = (data: { email: string; password: string; salt: string }) =>
+export const loginV1 = (data: { email: string; password: string; salt: string }, isShowToast = true) =>
   post<LoginResultV1 | null>({
     url: '/sys/login/manager',
     data: { ...data, isInterceptor: false, channel: CHANNEL },
     isInterceptor: false,
+    isShowToast,
   }).then(wholeReply);
 
 export const loginBySampleUser = () =>
@@ -43,7 +44,7 @@ export const updatePolicy = (params: { email: string; agreeTime: string }) =>
 
 /** The server's texts by key and language. */
 export const getLanguageMessage = () =>
-  get<Record<string, Record<string, string | null>> | null>({
+  get<Record<string, Record<string, string | null> | null> | null>({
     url: '/sys/login/getLanguageByType',
     params: { type: 3 },
     isInterceptor: false,
@@ -66,5 +67,7 @@ export const recoverPassword = (params: { email: string; code: string; password:
   post({ url: '/sys/tourist/forget', params, isInterceptor: false });
 
 /** Passwords as `passwordFormat` gives them; `salt` is the digest of the old one. */
-export const changePassword = (params: { email?: string; oldPassword: string; salt: string; newPassword: string }) =>
-  post({ url: '/sys/sysUser/updatePassword', params, isInterceptor: false });
+export const changePassword = (
+  params: { email?: string; oldPassword: string; salt: string; newPassword: string },
+  isShowToast = true,
+) => post({ url: '/sys/sysUser/updatePassword', params, isInterceptor: false, isShowToast });

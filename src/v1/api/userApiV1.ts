@@ -14,8 +14,8 @@ interface PasswordCheck {
 
 // Where the flag can be given, a refusal is shown only on request: its page tells it in a place of its own.
 
-export const getUserInfoById = (params: Pick<SysUserVO, 'id'>) =>
-  get<SysUserVO | null>({ url: '/sys/sysUser/get', params });
+export const getUserInfoById = (params: Pick<SysUserVO, 'id'>, isShowToast = true) =>
+  get<SysUserVO | null>({ url: '/sys/sysUser/get', params, isShowToast });
 
 /** Takes the id with the fields that change. */
 export const updateUserInfo = (data: SysUserVO, isShowToast = false) =>
@@ -35,8 +35,8 @@ export const accountValid = ({ email, password, salt }: PasswordCheck, isShowToa
     isShowToast,
   });
 
-export const deleteAccountV1 = (data: { userId?: Id; email?: string; verifyCode: string }) =>
-  post({ url: '/sys/sysUser/deleteWithCode', data });
+export const deleteAccountV1 = (data: { userId?: Id; email?: string; verifyCode: string }, asksForSession: boolean) =>
+  post({ url: '/sys/sysUser/deleteWithCode', data, asksForSession, isShowToast: false });
 
 export interface AfterSaleContact {
   countryName: string;

@@ -1,8 +1,8 @@
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
 import { dealMenu } from './dealMenu';
 
-const item = (menuId: string, parentId: string | null, sortNo: string | number): MenuItemV1 =>
-  Object.freeze({ menuId, parentId, sortNo, name: '', url: '' });
+const item = (menuId: string, parentId: string | null | undefined, sortNo: string | number) =>
+  Object.freeze({ menuId, parentId, sortNo, name: '', url: '' }) as MenuItemV1;
 
 const names = (items: MenuItemV1[] | null | undefined): unknown =>
   items?.map(({ menuId, children }) => (children ? [menuId, names(children)] : menuId));
@@ -11,7 +11,7 @@ test('a flat menu becomes a tree, ordered by number at every depth', () => {
   const flat = [
     item('me', null, '10'),
     item('about', 'me', '90'),
-    item('home', null, 9),
+    item('home', undefined, 9),
     item('firmware', 'me', 81),
     item('policy', 'about', '1'),
     item('lost', 'nowhere', '1'),

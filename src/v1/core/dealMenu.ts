@@ -6,7 +6,7 @@ export const bySortNo = (a: MenuItemV1, b: MenuItemV1) => Number(a.sortNo) - Num
 /** The same list with each entry's children, which are entries of it too; null where there are none. */
 export function withChildren(list: readonly MenuItemV1[]): MenuItemV1[] {
   // Copies, because the store freezes what it holds.
-  const items = list.map((item) => ({ ...item }));
+  const items = list.map((item) => ({ ...item, parentId: item.parentId ?? null }));
   for (const item of items) {
     const children = items.filter(({ parentId }) => parentId === item.menuId).sort(bySortNo);
     item.children = children.length > 0 ? children : null;

@@ -34,6 +34,8 @@ export interface RequestV1 {
   isExternal?: boolean;
   /** Rejects after an expired login or without a network, where others get nothing: for whatever says "saved" next. */
   needsAnswer?: boolean;
+  /** For the caller an expired login is an answer: it rejects, nobody is told, and the session is the caller's to end. */
+  asksForSession?: boolean;
   timeout?: number;
 }
 
@@ -100,6 +102,7 @@ function readEnvelope({ body }: Reply, request: RequestV1, token: string): unkno
   if (code === undefined) fail(new CloudError('unreadable'), request);
   if (successCodes.includes(code)) return data;
   if (code === EXPIRED_LOGIN) {
+    if (request.asksForSession) throw loginExpired(msg);
     void expire(token);
     return withoutAnswer(loginExpired(msg), request);
   }

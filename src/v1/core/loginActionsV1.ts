@@ -63,10 +63,20 @@ interface Login {
   isRemember?: boolean;
 }
 
+const loginOf = (email: string, password: string) => ({
+  email,
+  password: passwordFormat(password),
+  salt: passwordFormatOld(password),
+});
+
+/** Whether an account has this password: for changes of it whose answer was lost. */
+export const canLogInV1 = (email: string, password: string): Promise<boolean> =>
+  loginV1(loginOf(email, password), false).then(() => true);
+
 /** Logs in and shows the first page. Rejects when the server refuses, which its client has told. */
 export async function asyncLogin({ username, password, isRemember = false }: Login): Promise<void> {
   const isAwaited = watchPage();
-  const request = { email: username, password: passwordFormat(password), salt: passwordFormatOld(password) };
+  const request = loginOf(username, password);
   let result = await loginV1(request);
   if (!isAwaited()) return;
   await rememberLoginV1({ account: username, pwd: password }, isRemember);

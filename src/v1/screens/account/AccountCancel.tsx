@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { CloudError } from '@/api/CloudError';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { Step } from '@/components/kit/Step';
 import { pause } from '@/core/fetch/pause';
@@ -14,9 +15,9 @@ import { failureText } from '@/v1/core/failureText';
 import { fieldRules } from '@/v1/core/fieldRules';
 import { isLoginExpired } from '@/v1/core/isLoginExpired';
 import { LoginAgain } from '@/v1/core/LoginAgain';
-import { forgetAccountV1, forgetLoginV1 } from '@/v1/core/rememberLoginV1';
+import { forgetAccountV1 } from '@/v1/core/rememberLoginV1';
 import { useSessionV1 } from '@/v1/core/session';
-import { signOut } from '@/v1/core/signOut';
+import { tellFailure } from '@/v1/core/tellFailure';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
@@ -45,6 +46,8 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
   const form = useForm(['code'], () => fieldRules);
   const [step, setStep] = useState(1);
   const [isBusy, submit] = useSubmit();
+  /** A deletion went out whose answer was lost: with the account its session is gone. */
+  const mayBeDeleted = useRef(false);
   const { code = '' } = form.values;
   useOnBackPress(step === 2 ? () => setStep(1) : undefined);
 
@@ -57,17 +60,24 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       );
     });
 
-  const remove = () => {
+  const remove = async () => {
     const { token } = store.getState().commonV1;
-    return deleteAccountV1({ userId: id, email, verifyCode: code }).catch(async (failure) => {
-      const state = isLoginExpired(failure) ? failure : await checkTokenV1({ token }).catch((reason) => reason);
-      // Only the answer was lost: with the account its session is gone, and what the phone keeps of them must follow.
-      if (isLoginExpired(state)) {
-        await Promise.all([forgetAccountV1(email), forgetLoginV1(email)]);
-        if (store.getState().commonV1.token === token) signOut();
-      }
+    const askForSession = () =>
+      checkTokenV1({ token }, true).then(
+        () => 'open',
+        (failure) => (isLoginExpired(failure) ? 'over' : 'unknown'),
+      );
+    // One that was over before says nothing of the account.
+    const wasOpen = mayBeDeleted.current || (await askForSession()) === 'open';
+    try {
+      await deleteAccountV1({ userId: id, email, verifyCode: code }, mayBeDeleted.current);
+    } catch (failure) {
+      mayBeDeleted.current ||= wasOpen && failure instanceof CloudError && failure.mayHaveArrived;
+      const isOver = mayBeDeleted.current && (isLoginExpired(failure) || (await askForSession()) === 'over');
+      if (isOver) return;
+      tellFailure(failure);
       throw failure;
-    });
+    }
   };
 
   const confirm = async () => {

@@ -22,8 +22,10 @@ export default function CorporateInfo() {
   const { orgId: id } = user;
   const record = useFetched(id === undefined ? null : String(id), () => getCorporateInfo({ id }));
   const [changes, setChanges] = useState<OrgVO>({});
+  /** What was saved, until the record has been read again. */
+  const [saved, setSaved] = useState<{ organisation: OrgVO; before: unknown }>();
   const [isBusy, submit] = useSubmit();
-  const organisation = { ...record.value, ...changes };
+  const organisation = { ...(saved?.before === record.value ? saved?.organisation : record.value), ...changes };
   const change = (fields: OrgVO) => setChanges((before) => ({ ...before, ...fields }));
 
   const chooseCountry = async () => {
@@ -38,6 +40,10 @@ export default function CorporateInfo() {
       if (!present) throw new Error('There is no record to change');
       await updateCorporateInfo({ ...present, ...changes });
       showToast({ title: t('saveSuccess'), duration: 1500 });
+      // Sent again, they would undo what others change from now on.
+      setChanges({});
+      setSaved({ organisation: { ...present, ...changes }, before: record.value });
+      void record.reload();
     });
 
   const field = (name: 'contactName' | 'name' | 'contactEmail' | 'detailAddress' | 'distributorCode') => ({
@@ -54,14 +60,14 @@ export default function CorporateInfo() {
       {() => (
         <View>
           <FormInput {...field('contactName')} labelText={t('companyContacts')} disabled />
-          <FormInput {...field('name')} labelText={t('companyName')} disabled={!isFull} />
+          <FormInput {...field('name')} labelText={t('companyName')} disabled={!isFull || isBusy} />
           <FormInput {...field('contactEmail')} labelText={t('companyEmail')} disabled />
           {isFull ? (
-            <FormInput {...country} onPress={chooseCountry} rightIcon={() => <NextArrow />} />
+            <FormInput {...country} disabled={isBusy} onPress={chooseCountry} rightIcon={() => <NextArrow />} />
           ) : (
             <FormInput {...country} disabled />
           )}
-          <FormInput {...field('detailAddress')} labelText={t('address')} disabled={!isFull} />
+          <FormInput {...field('detailAddress')} labelText={t('address')} disabled={!isFull || isBusy} />
           <FormInput {...field('distributorCode')} labelText={t('distributorCode')} disabled />
         </View>
       )}

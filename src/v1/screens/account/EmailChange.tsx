@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useAccountChange } from '@/api/useAccountChange';
 import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -7,7 +8,7 @@ import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { passwordFormat, passwordFormatOld } from '@/core/session/passwordCodec';
 import { showToast } from '@/core/toast/Toast';
 import { checkCode } from '@/v1/api/touristApiV1';
-import { accountValid, changeEmail } from '@/v1/api/userApiV1';
+import { accountValid, changeEmail, getUserInfoById } from '@/v1/api/userApiV1';
 import { failureText } from '@/v1/core/failureText';
 import { fieldRules } from '@/v1/core/fieldRules';
 import { isLoginExpired } from '@/v1/core/isLoginExpired';
@@ -28,10 +29,11 @@ function tellFailure(title: string, failure: unknown, otherwise = ''): void {
 /** Moves the account to another address: the password proves the user, a code the address. */
 export default function EmailChange() {
   const { t } = useI18nFormat();
-  const { email: present = '' } = useSessionV1().user;
+  const { id, email: present = '' } = useSessionV1().user;
   const form = useForm(['password', 'email', 'code'], () => ({ email: fieldRules.email }));
   const [step, setStep] = useState<1 | 2 | 'done'>(1);
   const [isBusy, submit] = useSubmit();
+  const changeAccount = useAccountChange();
   // The change ends the session, which must not go on unnoticed.
   useLeaveGuard(isBusy && step === 2, async () => false);
   if (step === 'done') return <LoginAgain title={t('emailSettingSuccess')} />;
@@ -52,15 +54,22 @@ export default function EmailChange() {
 
   const change = () =>
     submit(async () => {
-      await checkCode({ email, code }).catch((failure) => {
-        // Without an answer the code may be right.
-        if (!(failure instanceof Error)) form.change({ code: '' });
-        showToast(failureText(failure) || t('verifyCodeWrong'));
-        throw failure;
-      });
-      await changeEmail({ email }).then(
+      let isCodeRight = false;
+      const send = async () => {
+        await checkCode({ email, code });
+        isCodeRight = true;
+        await changeEmail({ email });
+      };
+      const isChanged = async () =>
+        (await getUserInfoById({ id }, false))?.email?.toLowerCase() === email.toLowerCase();
+      await changeAccount(send, isChanged).then(
         () => setStep('done'),
-        (failure) => tellFailure(t('changeFailed'), failure),
+        (failure) => {
+          if (isCodeRight) return tellFailure(t('changeFailed'), failure);
+          // Without an answer the code may be right.
+          if (!(failure instanceof Error)) form.change({ code: '' });
+          showToast(failureText(failure) || t('verifyCodeWrong'));
+        },
       );
     });
 
@@ -82,13 +91,19 @@ export default function EmailChange() {
       {isFirst ? (
         <View key="identity">
           <FormInput labelText={t('email')} placeholder={t('inputEmail')} value={present} disabled />
-          <FormInput {...form.input('password')} labelText={t('password')} type="password" />
+          <FormInput {...form.input('password')} labelText={t('password')} type="password" disabled={isBusy} />
         </View>
       ) : (
         <View key="address">
-          <FormInput {...form.input('email')} labelText={t('newEmail')} keyboardType="email-address" />
+          <FormInput
+            {...form.input('email')}
+            labelText={t('newEmail')}
+            keyboardType="email-address"
+            disabled={isBusy}
+          />
           <FormInput
             {...form.input('code')}
+            disabled={isBusy}
             labelText={t('verificationCode')}
             type="number"
             rightIcon={() => <SendCode email={email === present ? '' : email} emailType={5} />}

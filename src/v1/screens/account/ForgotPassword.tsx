@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { useAccountChange } from '@/api/useAccountChange';
 import { pause } from '@/core/fetch/pause';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -10,6 +11,7 @@ import { recoverPassword } from '@/v1/api/loginApiV1';
 import { checkCode } from '@/v1/api/touristApiV1';
 import { failureText } from '@/v1/core/failureText';
 import { fieldRules } from '@/v1/core/fieldRules';
+import { canLogInV1 } from '@/v1/core/loginActionsV1';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
@@ -27,34 +29,44 @@ export default function ForgotPassword() {
     { email: username || undefined },
   );
   const [isBusy, submit] = useSubmit();
+  const change = useAccountChange();
   const { email = '', code = '', password = '' } = form.values;
 
   const send = async () => {
     const isDone = await submit(async (signal) => {
-      await checkCode({ email, code }).catch((failure) => {
-        form.refuse('code', failureText(failure));
-        throw failure;
-      });
-      await recoverPassword({ email, code, password: passwordFormat(password) });
+      await change(
+        async () => {
+          await checkCode({ email, code }).catch((failure) => {
+            form.refuse('code', failureText(failure));
+            throw failure;
+          });
+          await recoverPassword({ email, code, password: passwordFormat(password) });
+        },
+        () => canLogInV1(email, password),
+      );
       showToast({ title: t('editSuccess'), type: 'success' });
       await pause(1500, signal);
     });
     if (isDone) navigation.goBack();
   };
 
+  const field = (name: 'email' | 'code' | 'password' | 'repeated') => ({
+    ...form.input(name),
+    clearable: true,
+    disabled: isBusy,
+  });
   return (
     <FormPageV1 foot={<TButtonV1 title={t('sure')} loading={isBusy} disabled={!form.isReady} onPress={send} />}>
       <View>
-        <FormInput {...form.input('email')} labelText={t('email')} keyboardType="email-address" clearable />
+        <FormInput {...field('email')} labelText={t('email')} keyboardType="email-address" />
         <FormInput
-          {...form.input('code')}
+          {...field('code')}
           labelText={t('verificationCode')}
           type="number"
-          clearable
           rightIcon={() => <SendCode email={email} emailType={4} />}
         />
-        <FormInput {...form.input('password')} labelText={t('newPassword')} type="password" clearable />
-        <FormInput {...form.input('repeated')} labelText={t('passwordSecond')} type="password" clearable />
+        <FormInput {...field('password')} labelText={t('newPassword')} type="password" />
+        <FormInput {...field('repeated')} labelText={t('passwordSecond')} type="password" />
       </View>
     </FormPageV1>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { useAccountChange } from '@/api/useAccountChange';
 import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Step } from '@/components/kit/Step';
@@ -14,7 +15,9 @@ import { changePassword } from '@/v1/api/loginApiV1';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { fieldRules } from '@/v1/core/fieldRules';
 import { LoginAgain } from '@/v1/core/LoginAgain';
+import { canLogInV1 } from '@/v1/core/loginActionsV1';
 import { openHomeV1, useSessionV1 } from '@/v1/core/session';
+import { tellFailure } from '@/v1/core/tellFailure';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
@@ -25,7 +28,7 @@ import { TButtonV1 } from '@/v1/kit/TButtonV1';
 export default function PasswordChange() {
   const { t } = useI18nFormat();
   const { isNewUser = false, isShowStep = false } = usePageParams('/pages/userCenter/passwordChange');
-  const { email } = useSessionV1().user;
+  const { email = '' } = useSessionV1().user;
   const form = useForm(['current', 'password', 'repeated'], ({ password }) => ({
     current: [{ required: true, message: 'currentPasswordNotEmpty' }],
     password: fieldRules.password,
@@ -33,6 +36,7 @@ export default function PasswordChange() {
   }));
   const [isDone, setDone] = useState(false);
   const [isBusy, submit] = useSubmit();
+  const change = useAccountChange();
   // The change ends the session, which must not go on unnoticed.
   useLeaveGuard(isBusy, async () => false);
   useHeader({ title: isNewUser ? t('revertPassword') : undefined });
@@ -49,11 +53,17 @@ export default function PasswordChange() {
   const isRight = password !== '' && !newPassword.errMessage;
   const send = () =>
     submit(async () => {
-      await changePassword({
-        email,
+      const passwords = {
         oldPassword: passwordFormat(current),
         salt: passwordFormatOld(current),
         newPassword: passwordFormat(password),
+      };
+      await change(
+        () => changePassword({ email, ...passwords }, false),
+        () => canLogInV1(email, password),
+      ).catch((failure) => {
+        tellFailure(failure);
+        throw failure;
       });
       setDone(true);
     });
@@ -71,9 +81,9 @@ export default function PasswordChange() {
     >
       {isStep && <StepTitle step={2} title={t('revertPassword')} />}
       <View>
-        <FormInput {...form.input('current')} labelText={t('currentPassword')} type="password" />
-        <FormInput {...newPassword} errMessage="" labelText={t('newPassword')} type="password" />
-        <FormInput {...form.input('repeated')} labelText={t('passwordSecond')} type="password" />
+        <FormInput {...form.input('current')} labelText={t('currentPassword')} type="password" disabled={isBusy} />
+        <FormInput {...newPassword} errMessage="" labelText={t('newPassword')} type="password" disabled={isBusy} />
+        <FormInput {...form.input('repeated')} labelText={t('passwordSecond')} type="password" disabled={isBusy} />
       </View>
       <View style={styles.rule}>
         <CustomIcon

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { useAccountChange } from '@/api/useAccountChange';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
@@ -10,7 +11,7 @@ import { showToast } from '@/core/toast/Toast';
 import { checkCode, register } from '@/v1/api/touristApiV1';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { fieldRules } from '@/v1/core/fieldRules';
-import { asyncLogin } from '@/v1/core/loginActionsV1';
+import { asyncLogin, canLogInV1 } from '@/v1/core/loginActionsV1';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
@@ -33,6 +34,7 @@ export default function Register() {
   }));
   const agreeTime = useRef<string>(undefined);
   const [isBusy, submit] = useSubmit();
+  const change = useAccountChange();
   // The new account is logged in, which must not surprise on another page.
   useLeaveGuard(isBusy, async () => false);
 
@@ -42,8 +44,7 @@ export default function Register() {
       const policyAgreeTime = agreeTime.current;
       if (!policyAgreeTime) return;
       const { username = '', firstName = '', lastName = null, email = '', code = '', password = '' } = form.values;
-      await checkCode({ email, code }, true);
-      await register({
+      const account = {
         username,
         email,
         firstName,
@@ -51,13 +52,20 @@ export default function Register() {
         password: passwordFormat(password),
         code,
         policyAgreeTime,
-      });
+      };
+      await change(
+        async () => {
+          await checkCode({ email, code }, true);
+          await register(account);
+        },
+        () => canLogInV1(email, password),
+      );
       showToast({ title: t('registerSuccess'), type: 'success', duration: 2000 });
       // The account is there all the same.
       await asyncLogin({ username: email, password }).catch(() => resetTo('/pages/login'));
     });
 
-  const field = (name: (typeof fields)[number]) => ({ ...form.input(name), clearable: true });
+  const field = (name: (typeof fields)[number]) => ({ ...form.input(name), clearable: true, disabled: isBusy });
   return (
     <FormPageV1 foot={<TButtonV1 title={t('register')} loading={isBusy} disabled={!form.isReady} onPress={send} />}>
       <View>

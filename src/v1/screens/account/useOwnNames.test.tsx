@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { CloudError } from '@/api/CloudError';
 import { caseReducer } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import { getUserInfoById, updateUserInfo } from '@/v1/api/userApiV1';
@@ -57,6 +58,19 @@ test.each([
   type(name, text);
   await pass(2000);
   expect(sent()).toEqual(expected);
+});
+
+test('a name whose save got no answer can be set back', async () => {
+  const { type } = open();
+  jest.mocked(updateUserInfo).mockRejectedValueOnce(new CloudError('no answer'));
+  type('lastName', 'Oak');
+  await pass(2000);
+  type('lastName', 'Owner');
+  await pass(2000);
+  expect(sent()).toEqual([
+    { id: 7, lastName: 'Oak' },
+    { id: 7, lastName: 'Owner' },
+  ]);
 });
 
 test('nothing is written to whoever has logged in since', async () => {

@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { changeLanguage } from '@/components/pickers/changeLanguage';
 import { LanguageList } from '@/components/pickers/LanguageList';
 import { useSubmit } from '@/core/fetch/useSubmit';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { store, useStore } from '@/core/store/store';
+import { showToast } from '@/core/toast/Toast';
 import type { LanguageOption } from '@/theme/editionTheme';
 import { languageListV1 } from '../../brand/languageListV1';
 import { commonV1Thunks } from '../../core/commonV1Thunks';
@@ -20,7 +22,10 @@ export default function LanguageSettings() {
 
   const change = async (option: LanguageOption) => {
     const isChanged = await run(async () => {
-      await changeLanguage(option);
+      await changeLanguage(option).catch((failure) => {
+        showToast(i18nFormat('base.nework_error'));
+        throw failure;
+      });
       await store.dispatch(commonV1Thunks.changeLanguage(option.value));
     });
     if (isChanged) navigation.goBack();

@@ -32,7 +32,7 @@ export default function Personal() {
   const { top } = useSafeAreaInsets();
   const { buttonColor } = useAccent();
   const { isFull } = useSessionV1();
-  const { isDemoUser } = useRoleType();
+  const { isDemoUser, isGuest } = useRoleType();
   const entries = useEntries({ url: '/pages/userCenter' });
 
   /** Demo users are told that they may not. */
@@ -49,7 +49,9 @@ export default function Personal() {
 
   const tiles = entries
     .filter(isTile)
-    .filter(({ url }) => (hasSites || url !== '/pages/settings/siteSelect') && (isFull || url !== ADD_STATION));
+    .filter(
+      ({ url }) => (hasSites || url !== '/pages/settings/siteSelect') && ((isFull && !isGuest) || url !== ADD_STATION),
+    );
   const cards = entries
     .filter((entry) => !isTile(entry))
     .map((entry) => [

@@ -10,17 +10,20 @@ import appTheme from '@/theme/appTheme';
 import { datePattern } from '@/v1/core/customTimeFormatV1';
 import { openEntry, useEntries } from '@/v1/core/menu';
 import { readOrg, saveOrgSettings } from '@/v1/core/ownRecords';
-import { useSessionV1 } from '@/v1/core/session';
+import { useRoleType, useSessionV1 } from '@/v1/core/session';
 import { useDateFormat } from './useDateFormat';
 
 const LANGUAGE = '/pages/settings/languageSetting';
 const DATE_FORMAT = '/pages/settings/dateSetting';
+/** Hold for everybody in the organisation. */
+const ofOrganisation = ['/pages/settings/incomeSetting', '/pages/settings/timeZoneSetting', DATE_FORMAT];
 
 /** What the server's menu lists as settings, with what holds now. */
 export default function SettingsMenu() {
   const { t } = useI18nFormat();
   const { menuId = '/pages/settings' } = usePageParams('/pages/settings');
   const { user, org, isFull } = useSessionV1();
+  const { isGuest, isDemoUser } = useRoleType();
   // Others may have changed it; until it has come, the page shows the last one.
   const record = useFetched(`organisation ${user.orgId}`, readOrg);
   const isCurrent = !record.isAsking && !record.hasFailed;
@@ -49,6 +52,8 @@ export default function SettingsMenu() {
       ? changeDateFormat()
       : openEntry(entry, { timeZoneId, income, currency, currencyId, isSetting: true });
 
+  const mayOpen = ({ url }: MenuItemV1) =>
+    url === LANGUAGE || (isFull && !((isGuest || isDemoUser) && ofOrganisation.includes(url)));
   const cards = useEntries({ menuId })
     .filter(({ url }) => isFull || url !== '/pages/userCenter/accountSafe')
     .map((entry) => [
@@ -56,7 +61,7 @@ export default function SettingsMenu() {
         key: entry.menuId,
         title: entry.name,
         value: values[entry.url],
-        open: isFull || entry.url === LANGUAGE ? () => open(entry) : undefined,
+        open: mayOpen(entry) ? () => open(entry) : undefined,
       },
     ]);
   return (

@@ -1,4 +1,5 @@
 import { exchange, type Reply } from '@/api/exchange';
+import { plainText, textKey } from '@/core/i18n/i18nCore';
 import { replacePage, resetTo } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { caseReducer } from '@/core/store/slices/commonV1Slice';
@@ -69,6 +70,12 @@ test.each([
   await run();
   expect(jest.mocked(replacePage).mock.calls).toEqual([['/pages/serverError', { msg }]]);
   expect(exchange).toHaveBeenCalledTimes(1);
+});
+
+test('a key without texts leaves the server’s others in force', async () => {
+  serve({ getLanguageByType: ok({ broken: null, 'owner.greeting': { en: 'Sunny days' } }) });
+  await run();
+  expect(plainText(textKey('owner.greeting'))).toBe('Sunny days');
 });
 
 test('a session that goes on has today’s organisation, and the menu in today’s language with what its rights had added', async () => {

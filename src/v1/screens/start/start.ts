@@ -58,7 +58,7 @@ async function loadServerTexts(): Promise<void> {
   const { locale } = store.getState().app;
   const texts = Object.entries((await getLanguageMessage()) ?? {});
   for (const language of Object.keys(languageMapV1)) {
-    engine.addResourceBundle(language, Object.fromEntries(texts.map(([key, text]) => [key, text[language]])));
+    engine.addResourceBundle(language, Object.fromEntries(texts.map(([key, text]) => [key, text?.[language]])));
   }
   await switchLanguage(locale);
 }

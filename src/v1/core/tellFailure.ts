@@ -1,0 +1,9 @@
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { showToast } from '@/core/toast/Toast';
+import { failureText } from './failureText';
+import { isLoginExpired } from './isLoginExpired';
+
+/** For requests that show no toast, since only their caller knows what a failure means. Of an expired login the client tells. */
+export function tellFailure(failure: unknown): void {
+  if (!isLoginExpired(failure)) showToast(failureText(failure) || i18nFormat('cloud.serverError'));
+}
