@@ -204,14 +204,33 @@ test('the login page is filled in by keyboard', async ({ page }) => {
   await expect(field(page, 'Account')).toHaveValue(emails.installer);
   await field(page, 'Account').focus();
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('button', { name: 'Clear' })).toBeFocused();
-  await page.keyboard.press('Enter');
+  await expect(field(page, 'Password')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Delete');
   await expect(field(page, 'Account')).toHaveValue('');
-  await expect(field(page, 'Account')).toBeFocused();
-
-  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
   await expect(field(page, 'Account')).toHaveValue(emails.installer);
   await page.keyboard.type('typed');
   await expect(field(page, 'Password')).toHaveValue('typed');
+});
+
+test('whoever begins something else during a slow login stays there', async ({ page }) => {
+  await page.goto('/');
+  let answer = () => {};
+  await page.route('**/userdetail*', async (route) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await route.continue();
+  });
+  const isAsked = page.waitForRequest('**/userdetail*');
+  await submitLogin(page, emails.owner);
+  await isAsked;
+  await page.getByRole('link', { name: 'Forgot password' }).click();
+  await expect(field(page, 'Verification code')).toBeVisible();
+  answer();
+  await page.waitForTimeout(1000);
+  await expect(field(page, 'Verification code')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('token'))).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { openSession } from '@/core/navigation/rootNavigation';
 import { endSession } from '@/core/session/endSession';
+import { notePress } from '@/core/session/presses';
 import { StorageUtils } from '@/core/session/sessionGlobals';
 import { hideNotices, showNotice } from '@/platform/notices';
 import type { CloudError } from './CloudError';
@@ -7,6 +8,8 @@ import { exchange, type Reply } from './exchange';
 import apiRequest, { setBaseUrl } from './httpClient';
 
 let mockRoute: string;
+let mockIsAtDevice = false;
+let mockIsBlocked = false;
 const mockStored = new Map<string, unknown>();
 
 jest.mock('./exchange', () => ({ exchange: jest.fn() }));
@@ -15,13 +18,17 @@ jest.mock('@/platform/random', () => ({ timeUuid: () => String(Math.random()) })
 jest.mock('@/core/i18n/i18nCore', () => ({ i18nFormat: (key: string) => key }));
 jest.mock('@/core/navigation/rootNavigation', () => ({
   currentRouteName: () => mockRoute,
+  pagesAtDevice: () => (mockIsAtDevice ? [{ name: 'directConnection' }] : []),
   openSession: jest.fn(),
 }));
 jest.mock('@/core/session/endSession', () => ({ endSession: jest.fn() }));
 jest.mock('@/core/session/sessionGlobals', () => ({
   TOKEN: 'token',
   StorageUtils: {
-    get: async (key: string) => mockStored.get(key) ?? null,
+    get: async (key: string) => {
+      if (mockIsBlocked) throw new Error('The browser keeps nothing.');
+      return mockStored.get(key) ?? null;
+    },
     add: async (key: string, value: unknown) => mockStored.set(key, value),
     remove: async (key: string) => mockStored.delete(key),
   },
@@ -51,6 +58,8 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   setBaseUrl('https://api.example/');
   mockRoute = 'owner/overview';
+  mockIsAtDevice = false;
+  mockIsBlocked = false;
   mockStored.clear();
   mockStored.set('token', 'first');
 });
@@ -71,12 +80,16 @@ test('a request carries the session and gives the body of the reply', async () =
   expect(headers).toMatchObject({ token: 'first', lang: 'de', ODM: 'BRV', version: 'V1.0.0-(1)' });
 });
 
-test('without a session the token is empty and the language English', async () => {
-  mockStored.clear();
-  transport.mockResolvedValue(accepted(null));
-  await outcome(apiRequest({ url: '/app/list' }));
-  expect(transport.mock.lastCall![1].headers).toMatchObject({ token: '', lang: 'en' });
-});
+test.each([false, true])(
+  'without a session the token is empty and the language English; storage blocked: %p',
+  async (isBlocked) => {
+    mockStored.clear();
+    mockIsBlocked = isBlocked;
+    transport.mockResolvedValue(accepted(null));
+    await outcome(apiRequest({ url: '/app/list' }));
+    expect(transport.mock.lastCall![1].headers).toMatchObject({ token: '', lang: 'en' });
+  },
+);
 
 test('a service under maintenance says so in place of every page', async () => {
   transport.mockResolvedValueOnce(status(210, ''));
@@ -130,6 +143,20 @@ describe('without an answer', () => {
     transport.mockResolvedValue(reply);
     await outcome(apiRequest({ url: '/a', retry: 1 }), 1000);
     expect(jest.mocked(showNotice).mock.calls.flat()).toEqual(notices);
+  });
+
+  test('what follows a press is told again, and nothing to whoever works at a device', async () => {
+    transport.mockResolvedValue(noAnswer);
+    const notices = async () => {
+      await outcome(apiRequest({ url: '/a', retry: 0 }));
+      return jest.mocked(showNotice).mock.calls.length;
+    };
+    expect([await notices(), await notices()]).toEqual([1, 1]);
+    notePress();
+    expect([await notices(), await notices()]).toEqual([2, 2]);
+    notePress();
+    mockIsAtDevice = true;
+    expect(await notices()).toBe(2);
   });
 
   test('the log holds neither query nor body', async () => {
@@ -249,6 +276,14 @@ describe('a request that nobody waits for ends without a notice or a repeat', ()
     await jest.advanceTimersByTimeAsync(500);
     mockStored.set('token', 'second');
     expect(await outcome(request, 500)).toEqual({ cancelled: 'cancelled' });
+  });
+
+  test('when another server has been chosen', async () => {
+    transport.mockImplementation(async () => {
+      setBaseUrl('https://elsewhere.example/');
+      return accepted('the token of the first one');
+    });
+    expect(await outcome(apiRequest({ url: '/login' }))).toEqual({ cancelled: 'cancelled' });
   });
 
   test('when it is cancelled', async () => {

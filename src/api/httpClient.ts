@@ -1,7 +1,8 @@
 import { pause } from '@/core/fetch/pause';
 import { i18nFormat } from '@/core/i18n/i18nCore';
-import { currentRouteName, openSession } from '@/core/navigation/rootNavigation';
+import { currentRouteName, openSession, pagesAtDevice } from '@/core/navigation/rootNavigation';
 import { endSession } from '@/core/session/endSession';
+import { presses } from '@/core/session/presses';
 import type { TextKey } from '@/i18n/dictionary';
 import { createLog } from '@/platform/log';
 import { hideNotices, showNotice } from '@/platform/notices';
@@ -71,15 +72,17 @@ export function setBaseUrl(address: string): void {
   log.info('Base address:', address);
 }
 
-/** Shows a text at most once in 10 s, so that a burst of failures gives one notice. */
+/** Shows a text at most once in 10 s, so that a burst of failures gives one notice, and again after each press. */
 function rareNotice(show: (text: string) => void): (text: string) => void {
-  let isOpen = true;
+  let toldAfter: number | undefined;
+  let opening: ReturnType<typeof setTimeout>;
   return (text) => {
-    if (!isOpen) return;
-    isOpen = false;
+    if (toldAfter === presses.count) return;
+    toldAfter = presses.count;
     show(text);
-    setTimeout(() => {
-      isOpen = true;
+    clearTimeout(opening);
+    opening = setTimeout(() => {
+      toldAfter = undefined;
     }, 10_000);
   };
 }
@@ -117,8 +120,9 @@ function tellRefusal({ problem, message }: CloudError, { placement, notShowError
   }
 }
 
-/** Tells that the cloud can't be reached or has a fault; the login page does so itself. */
+/** Tells that the cloud can't be reached or has a fault; the login page does so itself, and at a device nobody waits for it. */
 function tellDisturbance({ problem, message }: CloudError, status: number): void {
+  if (pagesAtDevice().length) return;
   const isLate = problem === 'no answer';
   const text = isLate
     ? message
@@ -142,15 +146,18 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     tellsLoss,
     signal,
   } = request;
+  const address = requestAddress(baseUrl, url, params);
+  const server = baseUrl;
   const token = await storedToken();
-  /** Whoever has logged in since gets nothing that belongs to the session before. */
+  /** Whoever has logged in since, or chosen another server, gets nothing that belongs to the session before. */
   const failIfOver = async () => {
-    if (signal?.aborted || (await storedToken()) !== token) throw new CloudError('cancelled');
+    const isOver = signal?.aborted || server !== baseUrl || (await storedToken()) !== token;
+    if (isOver) throw new CloudError('cancelled');
   };
 
   for (let repeats = 0; ; repeats++) {
     const headers = { ...request.headers, ...(await requestHeaders(token)) };
-    const reply = await exchange(requestAddress(baseUrl, url, params), { method, headers, data, timeout, signal });
+    const reply = await exchange(address, { method, headers, data, timeout, signal });
     await failIfOver();
     if (reply.status === 200 && reply.body?.successful === true) return reply.body.body;
 

@@ -6,7 +6,7 @@ import appTheme from '@/theme/appTheme';
 import type { LanguageOption } from '@/theme/editionTheme';
 
 export async function getLang(): Promise<string> {
-  const language = await StorageUtils.get<LanguageOption>('language');
+  const language = await StorageUtils.get<LanguageOption>('language').catch(() => null);
   return language?.value || 'en';
 }
 

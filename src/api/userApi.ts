@@ -27,8 +27,10 @@ export type LoginResult = [token: string, userType: string];
 
 export const checkToken = () => apiRequest<boolean>({ url: API.checkToken });
 
-export const login = (data: { account: string; pwd: string }, options?: Pick<ApiRequest, 'params' | 'retry'>) =>
-  apiRequest<LoginResult>({ url: API.login, method: 'post', data, ...options });
+export const login = (
+  data: { account: string; pwd: string },
+  options?: Pick<ApiRequest, 'params' | 'retry' | 'signal'>,
+) => apiRequest<LoginResult>({ url: API.login, method: 'post', data, ...options });
 
 /** Gives nothing when the request fails. */
 export const getUserInfo = (): Promise<UserDetail | undefined> =>

@@ -14,7 +14,7 @@ interface AccountListProps<Login> {
 export const AccountList = <Login extends { account: string }>({ accounts, onChoose }: AccountListProps<Login>) => (
   <ScrollView role="menu" keyboardShouldPersistTaps="always" nestedScrollEnabled style={styles.list} {...keepsFocus}>
     {accounts.map((entry) => (
-      <PressArea key={entry.account} role="menuitem" onPress={() => onChoose(entry)} style={styles.row}>
+      <PressArea key={entry.account} role="menuitem" tabIndex={-1} onPress={() => onChoose(entry)} style={styles.row}>
         <Text numberOfLines={1} style={styles.text}>
           {entry.account}
         </Text>

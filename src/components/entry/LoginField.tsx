@@ -9,6 +9,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { ClearButton } from './ClearButton';
 
 interface LoginFieldProps
   extends Pick<TextInputProps, 'autoComplete' | 'inputMode' | 'returnKeyType' | 'onSubmitEditing'> {
@@ -69,15 +70,7 @@ export function LoginField({
           style={styles.input}
         />
         <View style={styles.icons} {...keepsFocus}>
-          {isFocused && value !== '' && (
-            <CustomIcon
-              name="icon_app_clear_24"
-              size={20}
-              color={ink.weak}
-              aria-label={t('base.clear')}
-              onPress={clear}
-            />
-          )}
+          {isFocused && value !== '' && <ClearButton onPress={clear} />}
           {isPassword && (
             <CustomIcon
               name={isSecret ? 'icon_app_eye-close_24' : 'icon_app_eye_24'}

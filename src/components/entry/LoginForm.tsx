@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Text, type TextInput, View } from 'react-native';
+import { Platform, Text, type TextInput, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { PressArea } from '../kit/PressArea';
@@ -25,6 +25,24 @@ interface LoginFormProps<Login> extends Record<Field, string> {
   children?: ReactNode;
 }
 
+interface KeyPress {
+  key: string;
+  currentTarget: HTMLElement;
+  preventDefault: () => void;
+}
+
+const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 };
+
+/** Leads from a field, which keeps its keys to itself later, into its menu and back. Tab goes on to the next field. */
+function moveByArrow(event: KeyPress): void {
+  const step = steps[event.key];
+  const places = [...event.currentTarget.querySelectorAll<HTMLElement>('input, [role=menuitem]')];
+  const next = step && places[places.indexOf(document.activeElement as HTMLElement) + step];
+  if (!next) return;
+  event.preventDefault();
+  next.focus();
+}
+
 /** Account and password, and whether they are remembered. */
 export function LoginForm<Login extends { account: string }>({
   labels,
@@ -46,7 +64,7 @@ export function LoginForm<Login extends { account: string }>({
 
   return (
     <>
-      <View style={styles.account}>
+      <View style={styles.account} {...(Platform.OS === 'web' && { onKeyDownCapture: moveByArrow })}>
         <LoginField
           label={labels.account}
           value={account}

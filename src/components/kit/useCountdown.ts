@@ -5,7 +5,9 @@ export function useCountdown(isOn: boolean, seconds: number, onEnd?: () => void)
   const [secondsLeft, setSecondsLeft] = useState(0);
 
   const tick = useEffectEvent((end: number) => {
-    const left = Math.max(0, Math.ceil((end - Date.now()) / 1000));
+    const ahead = Math.ceil((end - Date.now()) / 1000);
+    // More than the whole time is left when the clock was set back: nobody is to wait for that.
+    const left = ahead > seconds ? 0 : Math.max(0, ahead);
     setSecondsLeft(left);
     if (left === 0) onEnd?.();
     return left === 0;

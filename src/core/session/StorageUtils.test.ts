@@ -1,4 +1,4 @@
-import { getRememberedAccounts, setRememberedAccounts } from './rememberedAccounts';
+import { getRememberedAccounts, hideReadablePasswords, setRememberedAccounts } from './rememberedAccounts';
 import { StorageUtils } from './StorageUtils';
 
 const mockStored = new Map<string, string>();
@@ -95,4 +95,12 @@ test('remembered accounts keep their passwords in the secure store, nine at most
   expect([...mockSecrets.values()]).toEqual(['pw0']);
   await setRememberedAccounts('EU', [{ ...first, pwd: '', isRemember: false }]);
   expect(mockSecrets.size).toBe(0);
+});
+
+test('passwords that earlier versions left readable move to the secure store, past what is damaged in the list', async () => {
+  const ann = { account: 'ann@example.com', pwd: 'Sunny-day1', isRemember: true };
+  mockStored.set('CN', JSON.stringify([null, ann, { pwd: 'of nobody' }]));
+  await hideReadablePasswords('CN');
+  expect(mockStored.get('CN')).not.toMatch(/Sunny|nobody/);
+  expect(await getRememberedAccounts('CN')).toEqual([ann]);
 });

@@ -6,17 +6,22 @@ import { StorageUtils, selectedStation, session, TOKEN, userInfo } from './sessi
 
 const log = createLog('session');
 
-/** Forgets who is logged in and shows the login page in place of everything. What the login page remembers stays. */
-export function endSession(): void {
+/** Forgets who is logged in. What the login page remembers stays. */
+export function forgetSession(): void {
   session.end.abort();
   session.end = new AbortController();
   Object.assign(userInfo, { tokenVal: '', role: '' });
   Object.assign(selectedStation, { id: '', name: '', stationDate: null, zone: '' });
-  for (const key of [TOKEN, 'userDetail']) {
+  for (const key of [TOKEN, 'userDetail', 'permission']) {
     StorageUtils.remove(key).catch(() => log.warn(`"${key}" could not be removed.`));
   }
   store.dispatch(simpleActions.setLoginUserType(''));
   store.dispatch(simpleActions.setToken(''));
   store.dispatch(simpleActions.setAppUserInfo({}));
+}
+
+/** Forgets who is logged in and shows the login page in place of everything. */
+export function endSession(): void {
+  forgetSession();
   openSession('login');
 }

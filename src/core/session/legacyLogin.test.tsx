@@ -1,4 +1,4 @@
-import { forgetLegacyLogin, getLegacyLogin } from './legacyLogin';
+import { forgetLegacyLogin, getLegacyLogin, keepLegacyLogin } from './legacyLogin';
 import { base64Encode } from './passwordCodec';
 import { StorageUtils } from './StorageUtils';
 
@@ -16,4 +16,11 @@ test('the legacy login keeps its password, but not where it can be read, and goe
   expect(await getLegacyLogin()).toEqual(login);
   await forgetLegacyLogin('Ann@example.com');
   expect(await getLegacyLogin()).toBeUndefined();
+});
+
+test('a damaged record gives way to the next login', async () => {
+  await StorageUtils.add('rememberAccount', { rawData: { username: 'no Base64!' } });
+  const login = { account: 'ann@example.com', pwd: 'Sunny-day1' };
+  await keepLegacyLogin(login);
+  expect(await getLegacyLogin()).toEqual(login);
 });

@@ -5,6 +5,8 @@ export interface RememberedAccount {
   account: string;
   pwd: string;
   isRemember: boolean;
+  /** The legacy interface has remembered it, not this one: it goes with that login. */
+  isTakenOver?: boolean;
 }
 
 const MOST_ACCOUNTS = 9;
@@ -19,11 +21,12 @@ async function storedAccounts(siteCode: string): Promise<RememberedAccount[]> {
 /** The earlier logins of a server site, newest first, with the passwords that the secure store holds for them. */
 export async function getRememberedAccounts(siteCode: string): Promise<RememberedAccount[]> {
   return Promise.all(
-    (await storedAccounts(siteCode)).map(async ({ account, pwd, isRemember }) => ({
+    (await storedAccounts(siteCode)).map(async ({ account, pwd, isRemember, isTakenOver }) => ({
       account,
       // Lists written by older versions still hold the password themselves.
       pwd: (await secureStorage.get(passwordKey(siteCode, account))) ?? pwd ?? '',
       isRemember,
+      ...(isTakenOver && { isTakenOver }),
     })),
   );
 }
@@ -46,6 +49,12 @@ export async function setRememberedAccounts(siteCode: string, accounts: Remember
   ]);
   await StorageUtils.add(
     siteCode,
-    kept.map(({ account, isRemember }) => ({ account, isRemember })),
+    kept.map(({ pwd, ...entry }) => entry),
   );
+}
+
+/** Earlier versions kept passwords in the list itself, where they can be read. A browser has no other place that lasts. */
+export async function hideReadablePasswords(siteCode: string): Promise<void> {
+  if (!secureStorage.survivesRestart || !(await storedAccounts(siteCode)).some(({ pwd }) => pwd)) return;
+  await setRememberedAccounts(siteCode, await getRememberedAccounts(siteCode));
 }

@@ -12,3 +12,13 @@ test.each([
   await (require('./prepared') as typeof import('./prepared')).prepared;
   expect(await StorageUtils.get('token')).toBe(token);
 });
+
+test('what the server refuses stays refused until it is asked again', async () => {
+  jest.resetModules();
+  const { StorageUtils } = require('@/core/session/StorageUtils') as typeof import('@/core/session/StorageUtils');
+  const permissions = { deny: ['account_logoff'] };
+  await StorageUtils.add('permission', permissions);
+  await (require('./prepared') as typeof import('./prepared')).prepared;
+  const { store } = require('@/core/store/store') as typeof import('@/core/store/store');
+  expect(store.getState().user.permissions).toEqual(permissions);
+});

@@ -28,7 +28,7 @@ async function prepare(): Promise<void> {
   // With a session the start ends at the home page, else at the login page: its code is read while there is time.
   if (await StorageUtils.get(TOKEN).catch(() => null)) fetchAfterStart();
   else require('@/screens/account/login/Login');
-  getLocaleUserList();
+  void getLocaleUserList();
   await attempt(updateAppStore);
 }
 

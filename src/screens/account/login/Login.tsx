@@ -47,7 +47,7 @@ export default function Login() {
 
   return (
     <EntryPage>
-      <Chips />
+      <Chips onSites={login.giveUp} />
       <EntryGap contentHeight={590} />
       <View style={styles.card}>
         <View style={styles.head}>
@@ -76,7 +76,10 @@ export default function Login() {
         >
           <LinkText
             text={t('login.forgetPwd')}
-            onPress={() => navigate('login/forgetPwd', { account: login.account })}
+            onPress={() => {
+              login.giveUp();
+              navigate('login/forgetPwd', { account: login.account });
+            }}
           />
         </LoginForm>
         <Button
@@ -92,7 +95,14 @@ export default function Login() {
         <LinkText text={t('login.localConfig')} hasArrow onPress={() => navigate('directConnection/login')} />
       </View>
       <View style={styles.foot}>
-        <LinkText text={t('login.signUp')} isUnderlined onPress={() => navigate('login/register/selectSite')} />
+        <LinkText
+          text={t('login.signUp')}
+          isUnderlined
+          onPress={() => {
+            login.giveUp();
+            navigate('login/register/selectSite');
+          }}
+        />
         <Text style={styles.version}>
           {t('login.version')} {build.VERSION_NAME}
         </Text>
@@ -111,7 +121,7 @@ export default function Login() {
 }
 
 /** What is chosen before logging in: the language, in test builds also the server. */
-function Chips() {
+function Chips({ onSites }: { onSites: () => void }) {
   const { t } = useI18nFormat();
   const locale = useStore(({ app }) => app.locale);
   const site = useStore(({ app }) => app.defaultSite);
@@ -123,7 +133,10 @@ function Chips() {
         <ChipButton
           text={t(textKey(site.title)) || 'Test Site'}
           label={t('login.siteSelect')}
-          onPress={() => navigate('login/siteSelect', { site: site.area })}
+          onPress={() => {
+            onSites();
+            navigate('login/siteSelect', { site: site.area });
+          }}
         />
       )}
     </EntryLine>

@@ -1,6 +1,6 @@
 import { login } from '@/api/userApi';
 import { passwordFormat } from '@/core/session/passwordCodec';
-import { StorageUtils, TOKEN, userInfo } from '@/core/session/sessionGlobals';
+import { StorageUtils, TOKEN, userAccount, userInfo } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { updateCurrectColse, updateunReadMessage } from '@/core/store/slices/noticeSlice';
 import { updateOwnerSelectStation, updatePermissions } from '@/core/store/slices/userSlice';
@@ -19,16 +19,23 @@ function forgetEarlierUser(): void {
   store.dispatch(updateCurrectColse([]));
 }
 
+/** The stations that somebody has searched for are nothing to offer to the next one who uses the phone. */
+async function forgetSearchesOfOthers(account: string): Promise<void> {
+  const before = await StorageUtils.get(userAccount);
+  if (String(before).toLowerCase() !== account.toLowerCase()) await StorageUtils.remove('historyStationNames');
+}
+
 /** Logs in at the cloud and keeps the session for this and the next start. */
-export async function startSession(account: string, password: string): Promise<void> {
+export async function startSession(account: string, password: string, signal?: AbortSignal): Promise<void> {
   store.dispatch(simpleActions.setHttpLogin(true));
-  const [token, userType] = await login({ account, pwd: passwordFormat(password) });
+  const [token, userType] = await login({ account, pwd: passwordFormat(password) }, { signal });
 
   forgetEarlierUser();
   Object.assign(userInfo, { tokenVal: token, role: userType });
   store.dispatch(simpleActions.setLoginUserType(userType));
   store.dispatch(simpleActions.setToken(token));
   await Promise.all([
+    forgetSearchesOfOthers(account),
     StorageUtils.remove('userDetail'),
     StorageUtils.remove('permission'),
     StorageUtils.add('httpLogin', true),

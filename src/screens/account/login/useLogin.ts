@@ -3,8 +3,9 @@ import { checkSteps } from '@/api/userApi';
 import { checkEmail } from '@/components/forms/checkEmail';
 import { settings } from '@/core/config/settings';
 import { openSession } from '@/core/navigation/rootNavigation';
+import { forgetSession } from '@/core/session/endSession';
 import { getRememberedAccounts, type RememberedAccount } from '@/core/session/rememberedAccounts';
-import { StorageUtils, userRemember } from '@/core/session/sessionGlobals';
+import { StorageUtils, userInfo, userRemember } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { TextKey } from '@/i18n/dictionary';
 import { dismiss } from '@/platform/keyboard';
@@ -42,22 +43,28 @@ export function useLogin() {
   const [isAgreed, setAgreed] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const [busyWith, setBusyWith] = useState<'login' | 'demo'>();
-  /** Beside the state, because a key and a press may come before the next drawing. */
-  const isBusy = useRef(false);
+  /** The login under way. Beside the state, because a key and a press may come before the next drawing. */
+  const running = useRef<AbortController>(undefined);
 
   useEffect(() => {
-    void StorageUtils.get(userRemember).then((stored) => setRemember(String(stored) !== 'false'));
+    StorageUtils.get(userRemember).then(
+      (stored) => setRemember(String(stored) !== 'false'),
+      () => log.warn('Whether to remember the login could not be read.'),
+    );
   }, []);
 
   useEffect(() => {
     if (!siteCode) return;
     let isCurrent = true;
-    void getRememberedAccounts(siteCode).then((list) => {
-      if (!isCurrent) return;
-      const [latest] = list;
-      setAccounts(latest ? list : noAccounts);
-      if (latest) setTexts((typed) => (typed.account ? typed : { account: latest.account, password: latest.pwd }));
-    });
+    getRememberedAccounts(siteCode).then(
+      (list) => {
+        if (!isCurrent) return;
+        const [latest] = list;
+        setAccounts(latest ? list : noAccounts);
+        if (latest) setTexts((typed) => (typed.account ? typed : { account: latest.account, password: latest.pwd }));
+      },
+      () => log.warn('The remembered logins could not be read.'),
+    );
     return () => {
       isCurrent = false;
     };
@@ -81,25 +88,35 @@ export function useLogin() {
     }));
   };
 
-  const run = async (kind: 'login' | 'demo', enter: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  const run = async (kind: 'login' | 'demo', enter: (signal: AbortSignal) => Promise<void>) => {
+    if (running.current) return;
+    const mine = new AbortController();
+    running.current = mine;
     setBusyWith(kind);
-    await enter().catch(tellFailure);
-    isBusy.current = false;
+    await enter(mine.signal).catch(tellFailure);
+    if (running.current !== mine) return;
+    running.current = undefined;
     setBusyWith(undefined);
   };
 
+  /** Whoever begins something else here is not to be taken away from it, and no other server may get this one's session. */
+  const giveUp = () => {
+    running.current?.abort();
+    running.current = undefined;
+    setBusyWith(undefined);
+    if (userInfo.tokenVal) forgetSession();
+  };
+
   const logIn = () =>
-    run('login', async () => {
+    run('login', async (signal) => {
       const { account, password } = texts;
-      await startSession(account, password);
+      await startSession(account, password, signal);
       rememberLogin(siteCode, { account, pwd: password, isRemember })
         .then(async () => setAccounts(await getRememberedAccounts(siteCode)))
         .catch(() => log.warn('The login could not be remembered.'));
       const wizard = wizardParams(await checkSteps());
       if (wizard) openSession('systemBoot', wizard);
-      else await enterHome();
+      else await enterHome(signal);
     });
 
   const submit = () => {
@@ -138,12 +155,13 @@ export function useLogin() {
       void logIn();
     },
     submit,
+    giveUp,
     busyWith,
     enterDemo: demoAccount
       ? () =>
-          run('demo', async () => {
-            await startSession(demoAccount, demoPassword);
-            await enterHome();
+          run('demo', async (signal) => {
+            await startSession(demoAccount, demoPassword, signal);
+            await enterHome(signal);
           })
       : undefined,
   };

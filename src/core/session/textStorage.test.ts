@@ -1,0 +1,17 @@
+import { textStorage } from './textStorage';
+
+const mockShared = new Map<string, string>();
+
+jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.web'));
+jest.mock('@/platform/keyValueStorage', () => ({
+  getItem: async (key: string) => mockShared.get(key) ?? null,
+  setItem: async (key: string, text: string) => void mockShared.set(key, text),
+  removeItem: async (key: string) => void mockShared.delete(key),
+}));
+
+test('a browser tab keeps its session when another one logs somebody else in', async () => {
+  mockShared.set('token', 'of Olivia');
+  expect(await textStorage.get('token')).toBe('of Olivia');
+  mockShared.set('token', 'of Noah');
+  expect(await textStorage.get('token')).toBe('of Olivia');
+});
