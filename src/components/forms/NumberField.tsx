@@ -28,17 +28,21 @@ export function NumberField({
 }: NumberFieldProps) {
   const texts = useFieldTexts();
   const stored = String(value ?? '');
-  const check = (text: string) => verify?.(text) || (text && parseNumber(text) === undefined ? texts.noNumber : '');
+  const isNoNumber = (text: string) => text !== '' && parseNumber(text) === undefined;
+  const check = (text: string) => (isNoNumber(text) ? texts.noNumber : verify?.(text) || '');
   const [text, setText] = useState(decimalFormatter(stored));
   const [owned, setOwned] = useState(stored);
+  const [noNumber, setNoNumber] = useState<{ typed: string; reported: string }>();
   if (owned !== stored) {
     setOwned(stored);
-    setText(decimalFormatter(stored));
+    setText(noNumber?.reported === stored ? noNumber.typed : decimalFormatter(stored));
   }
 
   const { draft, change, commit } = useDraft(fieldName, (typed) => {
     const number = typedDecimal(typed);
-    setText(decimalFormatter(number));
+    // What is no number stays to be seen as it was typed.
+    setNoNumber(isNoNumber(number) ? { typed, reported: number } : undefined);
+    setText(isNoNumber(number) ? typed : decimalFormatter(number));
     onChange?.(number, check(number));
     return number;
   });

@@ -33,9 +33,9 @@ export function checkFields(
     const value = record[option.key];
     const isVerified = option.isRequired || (verifyed && !option.readOnly && (value || value === 0));
     return (
+      (isNoNumber(option, value) && texts.noNumber) ||
       (isVerified && option.verify?.(value)) ||
-      (option.isRequired && isMissing(option, value) && texts.required(option.title)) ||
-      (isNoNumber(option, value) && texts.noNumber)
+      (option.isRequired && isMissing(option, value) && texts.required(option.title))
     );
   };
   const errors: FormErrors = {};

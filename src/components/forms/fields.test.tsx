@@ -50,6 +50,17 @@ describe('NumberField outside a form', () => {
     expect(onChange).toHaveBeenCalledWith('7', '');
   });
 
+  it('takes a thousand with a comma for no number, and shows it as it was typed', () => {
+    const { onChange, update } = show('5');
+    fireEvent.changeText(input(), '1,250');
+    fireEvent(input(), 'blur');
+    const [[reported, problem]] = onChange.mock.calls;
+    expect([Number(reported), problem]).toEqual([Number.NaN, 'Enter a number']);
+    update(reported);
+    expect(input().props.value).toBe('1,250');
+    expect(screen.getByRole('alert')).toHaveTextContent('Enter a number');
+  });
+
   it('shows a zero, and does not judge what nobody can change', () => {
     const verify = (text: unknown) => (text === '0' ? '' : 'Too much');
     const { rerender } = render(<NumberField title="Price" value={0} verify={verify} />);

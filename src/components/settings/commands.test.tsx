@@ -74,6 +74,16 @@ describe('a number', () => {
     }
   });
 
+  it('takes a thousand with a comma for no number, which stays to be seen', () => {
+    render(<Page code="ctRate" read={{ ctRate: 5 }} />);
+    const field = screen.getByLabelText('CT ratio');
+    fireEvent.changeText(field, '1,000');
+    fireEvent(field, 'blur');
+    expect(Number(edits.ctRate)).toBe(Number.NaN);
+    expect(field.props.value).toBe('1,000');
+    expect(screen.getByRole('alert')).toHaveTextContent('Enter a number');
+  });
+
   it('shows the value of the device as soon as the page drops the change', () => {
     show('184.0');
     fireEvent.changeText(input(), '190');

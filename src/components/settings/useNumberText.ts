@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { parseNumber } from '@/core/format/parseNumber';
 import { typedDecimal } from '@/core/format/typedDecimal';
 import { isSameInput } from '@/device/settings/isSameInput';
 import { numberText } from './numberText';
@@ -21,6 +22,7 @@ export function useNumberText({ value, change }: Pick<SettingRow, 'value' | 'cha
       setTyped({ text, value: reported });
       change(reported);
     },
-    onLeave: () => setTyped(undefined),
+    // What is no number stays to be seen as it was typed.
+    onLeave: () => setTyped((last) => (last && parseNumber(last.value) === undefined ? last : undefined)),
   };
 }

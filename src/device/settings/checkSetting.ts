@@ -34,6 +34,8 @@ function checkNumber(
   if (!rangeText) return undefined;
   const range = valueRange(rangeText);
   const value = parseNumber(input) ?? Number.NaN;
+  // As a thousand it may well lie in the range.
+  if (Number.isNaN(value) && mayBeThousands(input.replace(' ', ','))) return ['base.noNumber'];
   if (!range.holds(value)) return rangeMessage(rangeText, setting.rangeStyle);
 
   const conflict = setting.crossCheck?.(value, context);
