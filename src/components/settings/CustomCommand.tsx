@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { MessageBox } from '@/components/forms/MessageBox';
 import { ValueRow } from '@/components/forms/ValueRow';
+import { inUnit } from '@/core/format/formatHelpers';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
@@ -53,7 +54,7 @@ export function CustomCommand(props: CommandProps) {
     <>
       <ValueRow
         {...frame}
-        text={unit && text ? `${text} ${unit}` : text}
+        text={unit && text ? inUnit(text, unit) : text}
         disabled={isDisabled}
         icon={isDisabled ? null : undefined}
         onPress={warning ? () => setWarned(true) : open}

@@ -27,6 +27,12 @@ function format(value: number, leastDecimals: number): string {
   return formatters[decimals].format(value);
 }
 
+const grouped = /^[1-9]\d{0,2}(,\d{3})+(\.\d+)?$/;
+
+/** The cloud writes some figures as "1,066.62". */
+const withoutGroups = (text: string) =>
+  text.replace(/\d+([.,]\d+)*/g, (run) => (grouped.test(run) ? run.replaceAll(',', '') : run));
+
 const formatDigits = (text: string) => format(Number(text), text.split('.')[1]?.length ?? 0);
 
 interface NumberToFormat {
@@ -45,17 +51,20 @@ export function numberFormatter({ value, decimal, defaultString = '--' }: Number
   }
   if (typeof value !== 'string') return value as string;
   if (/^([01]?\d|2[0-3]):[0-5]\d$/.test(value)) return value;
-  // The cloud writes some figures as "1,066.62".
-  return value.replace(/(\d),(?=\d{3}(?!\d))/g, '$1').replace(/-?\d+(\.\d+)?/g, formatDigits);
+  return withoutGroups(value).replace(/-?\d+(\.\d+)?/g, formatDigits);
 }
 
 const NUMBER = /^-?(0|[1-9]\d*)(\.\d+)?$/;
 
+/** A number as it is shown already, with its unit. */
+export const inUnit = (text: string, unit: string): string =>
+  text === '--' ? text : text + afterNumber(unit, language);
+
 /** What was measured, with its unit. A text that only holds digits, such as an address or a version, stays as it is. */
 export function quantityText(value: unknown, unit?: string | null): string {
-  const isWords = typeof value === 'string' && value !== '' && !NUMBER.test(value);
+  const isWords = typeof value === 'string' && value !== '' && !NUMBER.test(withoutGroups(value));
   const text = isWords ? value : numberFormatter({ value });
-  return unit && text !== '--' ? text + afterNumber(unit, language) : text;
+  return unit ? inUnit(text, unit) : text;
 }
 
 /** A text with the decimal separator of the user's language. */

@@ -41,7 +41,8 @@ test('a device is described by the meta file, else by its serial number', () => 
   expect(getCurrentDeviceInfo('A1M0250100131042')).toEqual(meter);
 });
 
-test('the rated power is the one the server gives, else that of the model, else unknown', () => {
+test('the rated power is the one the server gives, else that of the model; before it was asked it is unknown', () => {
+  expect(getRatedPower('A110250000130048')).toBeUndefined();
   expect(getRatedPower('A110250000130048', 9.5)).toBe(9.5);
   expect(getRatedPower('A110250000130048', null)).toBe(10);
   expect(getRatedPower('A110250000131038', 0)).toBeUndefined();

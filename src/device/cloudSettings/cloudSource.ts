@@ -14,7 +14,7 @@ import { shownValues } from './shownValues';
 interface CloudDevice {
   /** The device through which a charger is read and written. */
   via?: string;
-  /** In kW, as the server tells it of this device. */
+  /** In kW, as the server tells it of this device; null where it tells none, nothing where it was not asked. */
   ratedPower?: number | string | null;
   intelligentMode?: true;
 }
@@ -32,7 +32,7 @@ export function cloudSource(
   { via, ratedPower, intelligentMode }: CloudDevice = {},
 ): SettingsSource<CloudSettingCode> {
   const reached = (getDeviceType(sn) === InverterTypeEnum.CHARGING_STATION && via) || sn;
-  const power = Number(ratedPower) || null;
+  const power = ratedPower === undefined ? undefined : Number(ratedPower) || null;
 
   return {
     key: `cloud ${sn}`,

@@ -1,4 +1,4 @@
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { CHARGE, chargeModes, directions, type Shown } from './chargePeriods';
 import type { CurrentValue, SettingOption } from './settingTypes';
@@ -15,11 +15,11 @@ export function chargePeriodText({ others }: TimeGroup<Shown>): string {
   const { chargeType, chargeModeType, chargePowerLimit } = others;
   const mode = Number(chargeType) === CHARGE && textOf(chargeModes, chargeModeType);
   const isUnset = Math.round(Number(chargePowerLimit ?? unset) * 10) >= unset;
-  const limit = isUnset ? '--' : numberFormatter({ value: chargePowerLimit });
+  const limit = isUnset ? '--%' : quantityText(chargePowerLimit, '%');
   return [
     `${textOf(directions, chargeType) ?? '--'}: `,
     mode && `${mode} | `,
-    `${i18nFormat('directConnection.chargeManager.powerLimit')} ${limit}%`,
+    `${i18nFormat('directConnection.chargeManager.powerLimit')} ${limit}`,
   ]
     .filter(Boolean)
     .join('');

@@ -107,6 +107,8 @@ test('protection times are counted in periods of the grid', () => {
   const inGrid = (safetySetting: number | string) => contextOf({ safetySetting }, {});
   expect([toRegister(time, '100', inGrid('11')), toRegister(time, '110', inGrid(0))]).toEqual([6, 6]);
   expect([toShown(time, 2, inGrid(11)), toShown(time, 6, inGrid(0))]).toEqual([33, 120]);
+  // New from the factory, a device has no grid code yet.
+  expect(toRegister(time, '100', inGrid(65535))).toBe(5);
 });
 
 test('a register value with a fraction is rounded to the nearest', () => {

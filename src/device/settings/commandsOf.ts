@@ -1,4 +1,4 @@
-import { decimalFormatter } from '@/core/format/formatHelpers';
+import { decimalFormatter, inUnit } from '@/core/format/formatHelpers';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import { readableText } from '../protocol/byteText';
@@ -24,7 +24,7 @@ function shownText(setting: SettingDefinition, shown: Shown, context: SettingCon
     const periods = toRegister(setting, shown, context);
     return periods === undefined ? `${number}ms` : `${number}ms (${periods}Prd)`;
   }
-  return unit ? `${number} ${unit}` : number;
+  return unit ? inUnit(number, unit) : number;
 }
 
 function lineOf(code: SettingCode, setting: SettingDefinition, shown: Shown, context: SettingContext): SendLine {

@@ -6,7 +6,6 @@ import { ByteUtil } from '../protocol/ByteUtil';
 import { exportLimitRegister } from './exportLimit';
 import { protectionPeriods } from './protectionPeriods';
 import type { NumberSetting, SettingContext, SettingDefinition } from './settingTypes';
-import { unset } from './shownRegisters';
 
 /** "007" is another password than "7". */
 export const holdsText = (setting: SettingDefinition) => setting.type === 'string' || 'isText' in setting;
@@ -14,9 +13,9 @@ export const holdsText = (setting: SettingDefinition) => setting.type === 'strin
 function numberRegister(setting: NumberSetting, shown: number, context: SettingContext): number | undefined {
   if (setting.conversion === 'exportLimit') return exportLimitRegister(shown, context);
   if (setting.conversion === 'protectionPeriods') {
-    const safetySetting = context.read('safetySetting') ?? unset;
-    // Nobody knows how long the periods of this grid are.
-    return Number(safetySetting) === unset ? undefined : protectionPeriods(shown, { safetySetting });
+    // New from the factory a device tells that it has no grid code; one that tells nothing may count in other periods.
+    const safetySetting = context.read('safetySetting') ?? undefined;
+    return safetySetting === undefined ? undefined : protectionPeriods(shown, { safetySetting });
   }
   return new BigNumber(shown).times(setting.settingValueCoeff).integerValue(BigNumber.ROUND_HALF_UP).toNumber();
 }

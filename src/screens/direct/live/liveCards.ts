@@ -46,7 +46,7 @@ export function liveCards(
         row(t('directConnection.index.inverterModel'), 'model'),
         row(t('directConnection.params.firmwareVersion'), 'firmwareVersion'),
         row(t('directConnection.params.assistantFirmwareVersion'), 'internalFirmwareVersion'),
-        row(t('inverter.temperature'), 'temperature', '℃'),
+        row(t('inverter.temperature'), 'temperature', '°C'),
       ],
     },
     {
@@ -64,7 +64,7 @@ export function liveCards(
         ...(hasBattery
           ? [
               row(t('inverter.batteryPower'), 'Battery_P', 'kW'),
-              row(t('directConnection.params.batteryTemperature'), 'BMSPackTemperature', '℃'),
+              row(t('directConnection.params.batteryTemperature'), 'BMSPackTemperature', '°C'),
               row(t('inverter.chargeCurrentLimit'), 'IChargingLimit', 'A'),
               row(t('inverter.dischargeCurrentLimit'), 'IDischargeLimit', 'A'),
               row(t('directConnection.params.MinCellVoltage'), 'MinCellVoltage', 'V'),
