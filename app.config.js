@@ -1,20 +1,20 @@
 const { editionOf } = require('./tools/edition');
+const { environment } = require('./tools/environment');
 const { permissionTexts } = require('./tools/native/permissionTexts');
 const { scriptUpdates } = require('./tools/native/scriptUpdates');
-const { withQuotedNames } = require('./tools/native/withQuotedNames');
 
-const edition = editionOf(process.env.APP_ID);
-const version = process.env.VERSION_NAME || '1.0.0';
+const edition = editionOf(environment.APP_ID);
+const version = environment.VERSION_NAME || '1.0.0';
 /** Drawn by `npm run native`, which also tells the colour behind them. */
 const pictures = './dist/icons';
-const ground = process.env.PICTURE_GROUND || edition.colors.buttonColor;
+const ground = environment.PICTURE_GROUND || edition.colors.buttonColor;
 /** The language that the app begins in; a phone in a language that the edition lacks asks for permissions in it, too. */
 const firstLanguage =
-  edition.languages.find((language) => language === (process.env.DEFAULT_LANGUAGE || 'en')) ?? edition.languages[0];
+  edition.languages.find((language) => language === (environment.DEFAULT_LANGUAGE || 'en')) ?? edition.languages[0];
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
-  name: process.env.APP_NAME || edition.appName,
+  name: environment.APP_NAME || edition.appName,
   slug: 'solar-client',
   version,
   platforms: ['ios', 'android', 'web'],
@@ -22,19 +22,17 @@ module.exports = {
   icon: `${pictures}/icon.png`,
   primaryColor: ground,
   locales: permissionTexts(edition.languages),
-  ...scriptUpdates(process.env, version),
+  ...scriptUpdates(environment, version),
   ios: {
-    bundleIdentifier: process.env.BUNDLE_ID || edition.bundleId,
-    buildNumber: process.env.VERSION_CODE || '1',
-    entitlements: {
-      'com.apple.developer.networking.multicast': true,
-      'com.apple.developer.networking.wifi-info': true,
-    },
+    bundleIdentifier: environment.BUNDLE_ID || edition.bundleId,
+    buildNumber: environment.VERSION_CODE || '1',
+    appleTeamId: environment.APPLE_TEAM_ID,
+    entitlements: { 'com.apple.developer.networking.multicast': true },
     infoPlist: Object.values(permissionTexts([firstLanguage]))[0].ios,
   },
   android: {
-    package: process.env.BUNDLE_ID || edition.bundleId,
-    versionCode: Number(process.env.VERSION_CODE || 1),
+    package: environment.BUNDLE_ID || edition.bundleId,
+    versionCode: Number(environment.VERSION_CODE || 1),
     adaptiveIcon: {
       foregroundImage: `${pictures}/sign.png`,
       monochromeImage: `${pictures}/sign.png`,
@@ -50,14 +48,7 @@ module.exports = {
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
-    [
-      'expo-location',
-      {
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
-      },
-    ],
+    ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
     'expo-font',
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
@@ -66,7 +57,6 @@ module.exports = {
     'expo-updates',
     // Without this promise Android finds no devices unless the user also allows the location.
     ['react-native-ble-manager', { neverForLocation: true }],
-    withQuotedNames,
     '@maplibre/maplibre-react-native',
     [
       'react-native-permissions',

@@ -1,22 +1,23 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { editionOf } = require('./tools/edition');
+const { environment } = require('./tools/environment');
 const settings = require('./src/core/config/settings.json');
 
-const edition = editionOf(process.env.APP_ID);
+const edition = editionOf(environment.APP_ID);
 const values = {
   APP_ID: edition.appId,
   HEADER_KEY: edition.headerKey,
-  APP_NAME: process.env.APP_NAME || edition.appName,
-  BUNDLE_ID: process.env.BUNDLE_ID || edition.bundleId,
-  VERSION_NAME: process.env.VERSION_NAME || '1.0.0',
-  VERSION_CODE: process.env.VERSION_CODE || '1',
-  DEFAULT_LANGUAGE: process.env.DEFAULT_LANGUAGE || 'en',
-  TEST_PACKAGE: process.env.TEST_PACKAGE || '',
+  APP_NAME: environment.APP_NAME || edition.appName,
+  BUNDLE_ID: environment.BUNDLE_ID || edition.bundleId,
+  VERSION_NAME: environment.VERSION_NAME || '1.0.0',
+  VERSION_CODE: environment.VERSION_CODE || '1',
+  DEFAULT_LANGUAGE: environment.DEFAULT_LANGUAGE || 'en',
+  TEST_PACKAGE: environment.TEST_PACKAGE || '',
   // Another root than the client's: "gallery" or "empty".
-  ROOT: process.env.CLIENT_ROOT || '',
+  ROOT: environment.CLIENT_ROOT || '',
   // Hosts, keys and other settings of the build, as one JSON text: only those that differ from the defaults.
   SETTINGS: JSON.stringify(
-    Object.fromEntries(Object.keys(settings).flatMap((name) => (process.env[name] ? [[name, process.env[name]]] : []))),
+    Object.fromEntries(Object.keys(settings).flatMap((name) => (environment[name] ? [[name, environment[name]]] : []))),
   ),
 };
 // Expo puts variables of this prefix into the code.
@@ -32,7 +33,7 @@ const empty = { type: 'empty' };
 /** What packages ask for and the finished client on phones can do without. */
 function forPhones(name, { originModulePath, dev }) {
   if (dev) return;
-  if (name === '@sentry/react-native' && !process.env.CRASH_REPORT_KEY) return empty;
+  if (name === '@sentry/react-native' && !environment.CRASH_REPORT_KEY) return empty;
   // Recordings of the screen, which only browsers make.
   if (name.startsWith('@sentry-internal/replay')) return empty;
   // A check for authors, and what the engine has itself.

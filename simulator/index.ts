@@ -29,7 +29,11 @@ ${isDev ? 'The simulated cloud' : 'The client'} runs at ${url}
   Installer's password at the inverters: ${installerPassword}
 `);
   if (!isDev) return;
-  const expo = spawn('expo', ['start', '--web'], { stdio: 'inherit', env: { ...process.env, ...deskSettings(url) } });
+  // Only this machine may read the client's source.
+  const expo = spawn('expo', ['start', '--web', '--localhost'], {
+    stdio: 'inherit',
+    env: { ...process.env, ...deskSettings(url) },
+  });
   expo.on('exit', (code) => process.exit(code ?? 0));
 }
 

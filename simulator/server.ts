@@ -139,6 +139,5 @@ export function deskSettings(url: string): Record<string, string> {
     DEVICE_HOST: '127.0.0.1',
     DEVICE_PORT: '5743',
     DEMO_OWNER: `${emails.demoOwner}:${clearPassword}`,
-    DEMO_INSTALLER: `${emails.demoInstaller}:${clearPassword}`,
   };
 }

@@ -1,13 +1,20 @@
 /** Makes the projects for Xcode and Android Studio, in place of those that are there, with the edition's own pictures. */
 import { execSync } from 'node:child_process';
+import { keepSettings } from './environment';
+import { checkConfig } from './native/checkConfig';
 import { drawIcons } from './native/drawIcons';
 
 async function makeProjects() {
+  checkConfig((await import('../app.config')).default);
   const ground = await drawIcons('dist/icons');
   execSync('expo prebuild --clean --no-install --template expo-template-bare-minimum@57.0.28', {
     stdio: 'inherit',
     env: { ...process.env, PICTURE_GROUND: ground, EXPO_NO_GIT_STATUS: '1' },
   });
+  keepSettings();
 }
 
-void makeProjects();
+makeProjects().catch((error) => {
+  console.error(`No projects made: ${error.message}`);
+  process.exit(1);
+});

@@ -11,6 +11,7 @@ import { App } from '@/navigation/App';
 import { isConnected } from '@/platform/bluetooth';
 import { ask } from '@/platform/permissions';
 import { openUdp } from '@/platform/udp';
+import { WebPage } from '@/platform/WebPage';
 import { emails } from '../../simulator/plant/emails';
 import { installerPassword } from '../../simulator/plant/InverterRegisters';
 import { clearPassword } from '../../simulator/plant/seedPeople';
@@ -19,6 +20,12 @@ import { connectTo, phone } from './fakes/outside';
 
 const serial = 'A110240000130045';
 const fineLocation = 'android.permission.ACCESS_FINE_LOCATION';
+/** Older phones ask for the location in place of Bluetooth. */
+const noBluetooth = {
+  'ios.permission.BLUETOOTH': 'blocked',
+  'android.permission.BLUETOOTH_SCAN': 'blocked',
+  [fineLocation]: 'blocked',
+};
 // On a new clone each page is compiled when it opens.
 const patience = { timeout: 60_000 };
 jest.setTimeout(240_000);
@@ -51,9 +58,7 @@ async function press(name: string | RegExp, role: 'button' | 'tab' | 'radio' = '
 }
 
 test('somebody without an account connects to an inverter by Bluetooth', async () => {
-  // Older phones ask for the location in place of Bluetooth.
-  const bluetooth = ['ios.permission.BLUETOOTH', 'android.permission.BLUETOOTH_SCAN', fineLocation];
-  phone.permissions = Object.fromEntries(bluetooth.map((name) => [name, 'blocked']));
+  phone.permissions = noBluetooth;
   render(<App />);
   fireEvent.press(await screen.findByRole('link', { name: 'Connect locally' }, patience));
   await press('Bluetooth connection');
@@ -123,6 +128,7 @@ test('somebody without an account finds an inverter in its Wi-Fi, logs in there 
 });
 
 test('a device is found, connected, read and written over Bluetooth', async () => {
+  if (Platform.OS === 'android') phone.refusedSearches = 1;
   const connect = (device: FoundDevice) =>
     new Promise((resolve, reject) => connectAndBound(device, resolve, (text, error) => reject([text, error])));
   const found = await new Promise<FoundDevice>((resolve) =>
@@ -144,6 +150,10 @@ test('a device is found, connected, read and written over Bluetooth', async () =
   await connect(found);
   expect(await readFields(['SN'])).toMatchObject({ SN: serial });
   await stopConnect(found.id);
+  // Taken back after an earlier session.
+  phone.permissions = noBluetooth;
+  expect(await isConnected(found.id)).toBe(false);
+  phone.permissions = {};
 
   const problem = 'cannot connect to sim-headset';
   await expect(connect({ id: 'sim-headset', name: 'headset' })).rejects.toEqual([problem, new Error(problem)]);
@@ -169,10 +179,12 @@ test('a device is read and written over TCP, and others are found in the network
   expect(complaints.splice(0)).toEqual(['link: 10000: cancelled']);
 
   const replies: string[] = [];
+  phone.datagrams = [];
   const socket = await openUdp(4321, { onMessage: (text) => void replies.push(text), onError() {} });
   socket.send('Query PV Inverter Module Info?', 5743, '255.255.255.255');
   await waitFor(() => expect(replies.join()).toMatch(/WIFI.*ESP32/), patience);
   socket.close();
+  expect(phone.datagrams).toEqual(['255.255.255.255', '192.168.1.255']);
   expect(phone.isBoundToWifi).toBe(false);
 
   phone.hasWifi = false;
@@ -187,4 +199,26 @@ test('what the system answers is understood', async () => {
   const address = 'itms-apps://apps.example/1';
   await openStore({ appStoreUrl: address, googlePlayUrl: address, androidUrl: address } as never);
   expect(Linking.openURL).toHaveBeenCalledWith(address);
+});
+
+test('a web page stays with its host; the system opens what it leads to', () => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const page = 'https://portal.example/help?token=t';
+  render(<WebPage uri={page} title="Help" problem={{ text: '', retry: '' }} />);
+  const [view] = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'RNCWebView');
+  const mayGo = (url: string, isTopFrame = true) => {
+    // Android asks for whole pages only, and doesn't say so.
+    const frame = Platform.OS === 'ios' && { isTopFrame };
+    view.props.onShouldStartLoadWithRequest({ nativeEvent: { url, lockIdentifier: 1, ...frame } });
+    return phone.viewCommands.pop();
+  };
+  expect(mayGo('https://portal.example/terms')).toEqual([true]);
+  expect(mayGo('http://portal.example/terms')).toEqual([false]);
+  expect(openUrl).not.toHaveBeenCalledWith(expect.stringContaining('portal'));
+  for (const address of ['https://other.example/', 'mailto:help@portal.example']) {
+    expect(mayGo(address)).toEqual([false]);
+    expect(openUrl).toHaveBeenLastCalledWith(address);
+  }
+  if (Platform.OS === 'ios') expect(mayGo('https://film.example/', false)).toEqual([true]);
+  screen.unmount();
 });

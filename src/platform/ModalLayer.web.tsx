@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, type KeyboardEvent, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { useBackKey } from './backKey';
 import { FadingLayer, useStays } from './FadingLayer';
 import type { ModalLayerProps } from './ModalLayer.types';
@@ -13,6 +13,12 @@ export function ModalLayer({ visible, onBack, children }: ModalLayerProps) {
   useBackKey(onBack, visible);
   if (!useStays(visible)) return null;
   return createPortal(<Layer visible={visible}>{children}</Layer>, document.body);
+}
+
+/** The held Enter that has opened a dialog would also press its first button, unread. */
+function ignoreHeldEnter(event: KeyboardEvent): void {
+  const isButton = (event.target as Element).tagName === 'BUTTON';
+  if (isButton && event.repeat && event.key === 'Enter') event.preventDefault();
 }
 
 /** A dialog of the browser's own: it keeps the focus and shuts off what lies beneath, until it begins to fade. */
@@ -35,7 +41,13 @@ function Layer({ visible, children }: Omit<ModalLayerProps, 'onBack'>) {
   }, [visible, opener]);
 
   return (
-    <dialog ref={element} inert={!visible} onCancel={(event) => event.preventDefault()} style={wholeWindow}>
+    <dialog
+      ref={element}
+      inert={!visible}
+      onCancel={(event) => event.preventDefault()}
+      onKeyDownCapture={ignoreHeldEnter}
+      style={wholeWindow}
+    >
       <FadingLayer visible={visible}>{children}</FadingLayer>
     </dialog>
   );

@@ -31,7 +31,8 @@ export function WebPage({ uri, title, problem, mayOpen, onHeight, onLoadEnd, sty
       // All addresses come to the question below; the view would hand the others to the system unasked.
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || opensHere(url)}
+      // Android tells no frame: it asks for whole pages only.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || opensHere(url)}
       injectedJavaScript={onHeight && reportHeight}
       onMessage={({ nativeEvent }) => {
         const height = heightIn(nativeEvent.data);

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
-import BleManager, { BleState } from 'react-native-ble-manager';
+import BleManager, { BleScanMode, BleState } from 'react-native-ble-manager';
 import type { BluetoothDevice, Channel, Notifications } from './bluetooth.types';
+import { check } from './permissions';
 import { toError } from './toError';
 
 /** The library rejects with bare texts. */
@@ -44,14 +45,30 @@ export async function requestToEnable(): Promise<void> {
 
 let found: { remove(): void } | undefined;
 
+/** Android refuses a sixth search within half a minute. */
+const refusalPause = 3000;
+
+const startScan = () => settle(BleManager.scan({ allowDuplicates: false, scanMode: BleScanMode.LowLatency }));
+
 /** Tells each device nearby, until `stopScan`. */
 export async function scan(onFound: (device: BluetoothDevice) => void): Promise<void> {
   await service();
   found?.remove();
-  found = BleManager.onDiscoverPeripheral(({ id, name, advertising }) =>
+  const devices = BleManager.onDiscoverPeripheral(({ id, name, advertising }) =>
     onFound({ id, name: advertising.localName ?? name }),
   );
-  await settle(BleManager.scan({ allowDuplicates: false }));
+  let timer: ReturnType<typeof setTimeout>;
+  const refusals = BleManager.onStopScan(({ status }) => {
+    if (status) timer = setTimeout(() => startScan().catch(() => {}), refusalPause);
+  });
+  found = {
+    remove() {
+      clearTimeout(timer);
+      devices.remove();
+      refusals.remove();
+    },
+  };
+  await startScan();
 }
 
 export async function stopScan(): Promise<void> {
@@ -63,13 +80,16 @@ export async function stopScan(): Promise<void> {
 
 export async function isConnected(id: string): Promise<boolean> {
   await service();
+  // Without the permission, which Android takes back from apps unused for months, the question would end the app.
+  if (Platform.OS === 'android' && (await check('bluetooth')) !== 'granted') return false;
   return settle(BleManager.isPeripheralConnected(id));
 }
 
-/** Connects as soon as the device can be reached; `disconnect` ends the attempt. */
+/** `disconnect` ends the attempt. */
 export async function connect(id: string): Promise<void> {
   await service();
-  await settle(BleManager.connect(id, { autoconnect: true }));
+  // To connect "automatically" Android would listen only now and then.
+  await settle(BleManager.connect(id, { autoconnect: false }));
 }
 
 /** Phones other than Android's settle the size by themselves. */

@@ -1,6 +1,9 @@
 import UdpSockets from 'react-native-udp';
+import { getBroadcastAddress } from './network';
 import type { OpenUdp } from './udp.types';
 import { routeThroughWifi } from './wifiRoute';
+
+const everybody = '255.255.255.255';
 
 export const openUdp: OpenUdp = async (port, { onMessage, onError }) => {
   await routeThroughWifi(true);
@@ -16,8 +19,13 @@ export const openUdp: OpenUdp = async (port, { onMessage, onError }) => {
   }
   socket.setBroadcast(true);
   socket.on('message', (message: Uint8Array) => onMessage(new TextDecoder().decode(message)));
+  const neighbours = await getBroadcastAddress();
   return {
-    send: (text, toPort, host) => socket.send(text, undefined, undefined, toPort, host),
+    send(text, toPort, host) {
+      socket.send(text, undefined, undefined, toPort, host);
+      // An iPhone may send what is for everybody by the mobile network.
+      if (host === everybody && neighbours) socket.send(text, undefined, undefined, toPort, neighbours);
+    },
     close: () => void socket.close(),
   };
 };

@@ -1,3 +1,7 @@
+const { relative, resolve } = require('node:path');
+
+const root = resolve(__dirname, '../..');
+
 /**
  * Where a build gets new scripts from, and whose signature they must carry: all of it or nothing.
  * @param {{ UPDATE_URL?: string, UPDATE_CHANNEL?: string, UPDATE_CERTIFICATE?: string }} environment
@@ -12,7 +16,8 @@ function scriptUpdates({ UPDATE_URL: url, UPDATE_CHANNEL: channel, UPDATE_CERTIF
     updates: {
       url,
       requestHeaders: { 'expo-channel-name': channel },
-      codeSigningCertificate: certificate,
+      // Expo takes every path as one within the project.
+      codeSigningCertificate: relative(root, resolve(root, certificate)),
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     },
   };

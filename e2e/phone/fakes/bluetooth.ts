@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { BluetoothSession } from '../../../simulator/bridge/BluetoothSession';
-import { outside } from './outside';
+import { outside, phone } from './outside';
 
 type Callback = (error: string | null, value?: unknown) => void;
 
@@ -83,13 +83,21 @@ export const BleManager = {
       callback(stateOf(isOn));
     }, 'adapterState'),
   enableBluetooth: (callback: Callback) => ask(callback, 'requestToEnable'),
-  scan: (_options: object, callback: Callback) => ask(callback, 'scan'),
+  scan(_options: object, callback: Callback) {
+    if (phone.refusedSearches === 0) return ask(callback, 'scan');
+    phone.refusedSearches -= 1;
+    callback(null);
+    events.onStopScan.emit({ status: 6 });
+  },
   stopScan: (callback: Callback) => ask(callback, 'stopScan'),
-  getConnectedPeripherals: (_services: string[], callback: Callback) =>
+  getConnectedPeripherals(_services: string[], callback: Callback) {
+    const isForbidden = Platform.OS === 'android' && phone.permissions['android.permission.BLUETOOTH_SCAN'];
+    if (isForbidden) throw new Error('The package ends the app');
     callback(
       null,
       [...connected].map((id) => ({ id })),
-    ),
+    );
+  },
   connect(id: string, _options: object, callback: Callback) {
     connecting.set(id, (error) => {
       connecting.delete(id);

@@ -17,7 +17,10 @@ for (const [name, value] of Object.entries({
   TcpSockets,
   UdpSockets,
   WifiManager,
-  RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
+  RNCWebViewModule: {
+    isFileUploadSupported: async () => true,
+    shouldStartLoadWithLockIdentifier: (isAllowed: boolean) => void phone.viewCommands.push([isAllowed]),
+  },
 })) {
   Object.defineProperty(nativeModules, name, { configurable: true, enumerable: true, value });
 }

@@ -19,6 +19,10 @@ export const phone = {
   isBoundToWifi: false,
   /** Answers of the system to questions for permissions; "granted" where none is given. */
   permissions: {} as Record<string, string>,
+  /** Android: so many searches for Bluetooth devices it still refuses. */
+  refusedSearches: 0,
+  /** Where datagrams went. */
+  datagrams: [] as string[],
   /** Called while the system shows its pictures, of which none is chosen. */
   onPictures: () => {},
   /** Orders to native views, such as the scripts for a web view. */

@@ -59,8 +59,10 @@ export const UdpSockets = {
   bind: (id: number, port: number, address: string, _options: object, callback: Callback) =>
     udp.get(id)?.bind(0, '127.0.0.1', () => callback(null, { address, port })),
   setBroadcast: (_id: number, _flag: boolean, callback: Callback) => callback(null),
-  send: (id: number, base64: string, _port: number, _address: string, callback: Callback) =>
-    udp.get(id)?.send(toBytes(base64), outside().devices.discovery.port, '127.0.0.1', callback),
+  send(id: number, base64: string, _port: number, address: string, callback: Callback) {
+    phone.datagrams.push(address);
+    udp.get(id)?.send(toBytes(base64), outside().devices.discovery.port, '127.0.0.1', callback);
+  },
   close(id: number, callback: Callback) {
     udp.get(id)?.close();
     callback(null);

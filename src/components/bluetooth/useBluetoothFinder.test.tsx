@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { showToast } from '@/core/toast/Toast';
 import * as bluetooth from '@/platform/bluetooth';
+import { isLocationOn } from '@/platform/location';
 import { ask, check } from '@/platform/permissions';
 import { useBluetoothFinder } from './useBluetoothFinder';
 
@@ -20,6 +21,7 @@ jest.mock('@/platform/appState', () => ({
   },
 }));
 jest.mock('@/platform/permissions', () => ({ ask: jest.fn(), check: jest.fn() }));
+jest.mock('@/platform/location', () => ({ isLocationOn: jest.fn() }));
 jest.mock('@/platform/bluetooth', () => ({
   onAdapterState(listener: (isOn: boolean) => void) {
     mockRadio.tell = listener;
@@ -50,6 +52,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34);
   mockPage.isFocused = true;
   jest.mocked(ask).mockResolvedValue('granted');
   jest.mocked(check).mockResolvedValue('denied');
@@ -79,6 +82,20 @@ test('the search waits for the permission, and begins anew whenever the page is 
   rerender(undefined);
   await wait();
   expect(result.current.devices).toEqual([]);
+});
+
+test('an old Android searches only while its location is switched on', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(30);
+  jest.mocked(isLocationOn).mockResolvedValue(false);
+  const { result } = await openPage();
+  expect(result.current.adapter).toMatchObject({ state: 'refused', isLocationMissing: true });
+  expect(bluetooth.scan).not.toHaveBeenCalled();
+
+  jest.mocked(isLocationOn).mockResolvedValue(true);
+  jest.mocked(check).mockResolvedValue('granted');
+  await act(async () => mockUser.comeBack());
+  expect(result.current.adapter.state).toBe('on');
+  expect(bluetooth.scan).toHaveBeenCalledTimes(1);
 });
 
 test('an iPhone tells of a refusal as of Bluetooth that is off', async () => {
