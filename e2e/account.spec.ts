@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logIn, order, submitLogin, test } from './fixtures';
+import { clearPassword, emails, expect, logIn, order, routeNext, submitLogin, test } from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string | RegExp) =>
@@ -15,14 +15,10 @@ const codeFor = ({ cloud }: Simulator, email: string) => cloud.session.codeOf(em
 
 /** The cloud does what is asked, but its answer is lost. */
 const loseAnswer = (page: Page, path: string) =>
-  page.route(
-    `**${path}*`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  routeNext(page, `**${path}*`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
 
 async function openSettings(page: Page, account: string = emails.owner) {
   await logIn(page, account);
@@ -214,7 +210,7 @@ test('an account is not called deleted because its session was over before', asy
   await field(page, 'Password').fill(clearPassword);
   await press(page, 'Next');
   await field(page, 'Verification code').fill('123456');
-  await page.route('**/app/user/delete*', (route) => route.abort(), { times: 1 });
+  await routeNext(page, '**/app/user/delete*', (route) => route.abort());
   simulator.cloud.session.expireAll();
   await pressAgain(page, 'Done');
   await expect(page.getByText(/^No network/)).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, order, routeNext, test } from './fixtures';
 import { withCamera } from './withCamera';
 
 // On a busy machine.
@@ -124,14 +124,10 @@ test('a device is added once, or it is said why not', async ({ page, simulator }
 
 /** The cloud does what it is asked for, and its reply is lost. */
 const loseReply = (page: Page, path: RegExp) =>
-  page.route(
-    path,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  routeNext(page, path, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
 
 test('a device that was added without a reply is found in its station', async ({ page, simulator }) => {
   await openDevices(page);

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Route } from '@playwright/test';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { dealMenu, withChildren } from '@/v1/core/dealMenu';
 import { emails } from '../simulator/plant/emails';
@@ -14,6 +14,19 @@ export async function order({ url }: Simulator, orders: object): Promise<void> {
 }
 
 /** Each worker has a plant and a cloud of its own, which begin anew with every test. */
+/**
+ * Handles the next request to an address, and leaves later ones alone. A route with `times` ends at once instead, and the
+ * browser may then never send what the page asks for next.
+ */
+export async function routeNext(page: Page, address: string | RegExp, handle: (route: Route) => unknown) {
+  let isDone = false;
+  await page.route(address, (route) => {
+    if (isDone) return route.fallback();
+    isDone = true;
+    return handle(route);
+  });
+}
+
 export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>({
   simulator: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are wanted

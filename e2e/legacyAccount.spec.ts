@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logInV1, order, test } from './fixtures';
+import { clearPassword, emails, expect, logInV1, order, routeNext, test } from './fixtures';
 
 const picture = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAIAAAACCAIAAAD91JpzAAAAEElEQVR4nGP4z8AARAwQCgAf7gP9i18U1AAAAABJRU5ErkJggg==',
@@ -21,7 +21,7 @@ async function open(page: Page, route: string, account?: string) {
 }
 
 /** The next request to a path finds no network. */
-const loseNext = (page: Page, path: string) => page.route(`**/api${path}*`, (route) => route.abort(), { times: 1 });
+const loseNext = (page: Page, path: string) => routeNext(page, `**/api${path}*`, (route) => route.abort());
 
 /** Counts what reaches the network, and the requests that are lost there. */
 function countRequests(page: Page, path: string) {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { clearPassword, emails, expect, logIn, logInV1, order, test } from './fixtures';
+import { clearPassword, emails, expect, logIn, logInV1, order, routeNext, test } from './fixtures';
 import { serials } from './visits/serials';
 
 const sn = serials.ownBattery;
@@ -142,7 +142,7 @@ test('parameters open only after the statement and the right password', async ({
   await button(page, 'Continue').click();
   await expect(page.getByText('Password incorrect')).toBeVisible();
   await password.fill(clearPassword);
-  await page.route(`**${check}*`, (route) => route.abort(), { times: 1 });
+  await routeNext(page, `**${check}*`, (route) => route.abort());
   await button(page, 'Continue').click();
   await expect(page.getByText('No network connection')).toBeVisible();
   expect(await routeOf(page)).toBe('/pages/controller/passwordValid');

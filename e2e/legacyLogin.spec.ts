@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { clearPassword, emails, expect, order, submitLogin, test } from './fixtures';
+import { clearPassword, emails, expect, order, routeNext, submitLogin, test } from './fixtures';
 
 /** No page leads into the legacy interface. `isFull` is a setting of the build. */
 async function enterLegacy(page: Page, isFull = true): Promise<void> {
@@ -42,7 +42,7 @@ test('who has not accepted the privacy policy does so once; his session outlives
 
   await page.getByRole('button', { name: 'Log in' }).click();
   await policy.getByRole('checkbox').click();
-  await page.route('**/api/sys/login/updatePolicy*', (route) => route.abort(), { times: 1 });
+  await routeNext(page, '**/api/sys/login/updatePolicy*', (route) => route.abort());
   await policy.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText(/^No network connection/)).toBeVisible();
   await expect(policy.getByRole('checkbox')).toBeChecked();

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logInV1, order, test } from './fixtures';
+import { clearPassword, emails, expect, logInV1, order, routeNext, test } from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const button = (page: Page, name: string | RegExp) =>
@@ -25,7 +25,7 @@ async function logInAs(page: Page, account: string) {
 
 /** The next save finds no network; the one after it is refused. */
 async function loseThenRefuse(page: Page, simulator: Simulator) {
-  await page.route('**/api/sys/sysOrg/updateSysConfig', (route) => route.abort(), { times: 1 });
+  await routeNext(page, '**/api/sys/sysOrg/updateSysConfig', (route) => route.abort());
   await order(simulator, { fail: [{ path: 'updateSysConfig', times: 1, description: 'Settings are locked' }] });
 }
 const isLost = (page: Page) => expect(page.getByText(/^No network connection/)).toBeVisible();
@@ -44,8 +44,10 @@ test('a setting shows what the server holds, also when its change was lost or re
 
   await loseThenRefuse(page, simulator);
   await button(page, /^Revenue per kWh/).click();
-  await field(page, 'Revenue per kWh').fill('1234567');
-  await expect(button(page, 'Done')).toBeDisabled();
+  for (const wrong of ['1234567', '2,204']) {
+    await field(page, 'Revenue per kWh').fill(wrong);
+    await expect(button(page, 'Done')).toBeDisabled();
+  }
   await field(page, 'Revenue per kWh').fill('00,30');
   await button(page, 'Done').click();
   await isLost(page);
@@ -95,7 +97,7 @@ test('settings follow what others change; what was saved without an answer can b
     await route.fetch();
     await route.abort();
   };
-  await page.route('**/api/sys/sysOrg/updateSysConfig', loseAnswer, { times: 1 });
+  await routeNext(page, '**/api/sys/sysOrg/updateSysConfig', loseAnswer);
   await page.route('**/api/sys/sysOrg/get?*', (route) => route.abort(), { times: 2 });
   await turnDateFormat(page, 'ArrowUp');
   await isLost(page);

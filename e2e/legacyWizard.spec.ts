@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, logInV1, order, test } from './fixtures';
+import { emails, expect, logIn, logInV1, order, routeNext, test } from './fixtures';
 import { withCamera } from './withCamera';
 
 // On a busy machine.
@@ -22,15 +22,11 @@ const serialsOf = (simulator: Simulator, name: RegExp) =>
 
 /** The server does what it is asked for, and its reply is lost. */
 const loseReply = (page: Page, path: RegExp) =>
-  page.route(
-    path,
-    async (route) => {
-      // A connection that has long been idle may be closed meanwhile.
-      await route.fetch({ maxRetries: 1 });
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  routeNext(page, path, async (route) => {
+    // A connection that has long been idle may be closed meanwhile.
+    await route.fetch({ maxRetries: 1 });
+    await route.abort();
+  });
 
 async function openLists(page: Page, account: string, screen: string) {
   await page.goto('/');
@@ -49,6 +45,8 @@ async function fillIn(page: Page, name: string) {
   await button(page, 'Confirm').click();
   await button(page, 'Station type').click();
   await button(page, 'OK').last().click();
+  await field(page, 'PV capacity (kWp)').fill('1,250');
+  await expect(page.getByText('Enter a number')).toBeVisible();
   await field(page, 'PV capacity (kWp)').fill('6,6');
 }
 
@@ -197,7 +195,7 @@ test('devices join only the station that is chosen for them, whatever was chosen
     await expect(page.getByText('Not now')).toBeVisible();
     await goBack();
     await loseReply(page, /sys\/device\/batchInsert$/);
-    await page.route(/getListByStation/, (route) => route.abort(), { times: 1 });
+    await routeNext(page, /getListByStation/, (route) => route.abort());
     await choose('Lake Cottage');
     await expect(button(page, 'Next')).toBeEnabled();
   });

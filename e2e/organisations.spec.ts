@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, order, routeNext, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -35,10 +35,10 @@ test('a director adds, changes, moves and deletes an organisation', async ({ pag
     const loseAnswer = async (route: Route) => {
       await route.fetch();
       // Whether it was made can't be asked either: the next press finds it.
-      await page.route('**/organization/org/tree/*', (next) => next.abort(), { times: 1 });
+      await routeNext(page, '**/organization/org/tree/*', (next) => next.abort());
       await route.abort();
     };
-    await page.route('**/organization/add?*', loseAnswer, { times: 1 });
+    await routeNext(page, '**/organization/add?*', loseAnswer);
     // A second press within a second is not taken.
     await expect(async () => {
       await button(page, 'Done')

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
-import { expect, order, test } from './fixtures';
+import { expect, order, routeNext, test } from './fixtures';
 import { button, field, fillInStation, logInAsInstaller, openParameters, press, seen, tab } from './installerSteps';
 
 const minute = 60_000;
@@ -82,7 +82,7 @@ test('an hour without the cloud loses nothing, and does nothing twice', async ({
       await route.fetch();
       await route.abort();
     };
-    await form.route('**/distributor/station/add*', lose, { times: 1 });
+    await routeNext(form, '**/distributor/station/add*', lose);
     await press(button(form, 'Done'), form.getByText('Station created'));
     expect(made()).toHaveLength(1);
 

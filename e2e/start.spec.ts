@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, order, routeNext, test } from './fixtures';
 
 const homes = {
   owner: ['Home', 'Devices', 'Settings'],
@@ -34,7 +34,7 @@ test('an expired session ends at the login page with one notice', async ({ page,
 });
 
 test('texts that get lost on the way are fetched again', async ({ page }) => {
-  await page.route('**/en-*.js', (route) => route.abort(), { times: 1 });
+  await routeNext(page, '**/en-*.js', (route) => route.abort());
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { FieldRow } from '@/components/forms/FieldRow';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { Switch } from '@/components/kit/Switch';
+import { decimalFormatter } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { dismiss } from '@/platform/keyboard';
 import { themeV1 } from '../brand/themeV1';
@@ -103,7 +104,7 @@ function Kind({ row, isLast }: { row: Command; isLast?: boolean }) {
     case 'float':
     case 'BigDecimal':
       return isLocked ? (
-        <ValueRow {...frame} {...fixed} text={withUnit(value, settingValueUnit)} />
+        <ValueRow {...frame} {...fixed} text={withUnit(decimalFormatter(value), settingValueUnit)} />
       ) : (
         <NumberRow {...frame} row={row} />
       );

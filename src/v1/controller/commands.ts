@@ -1,3 +1,4 @@
+import { parseNumber } from '@/core/format/parseNumber';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import type { ParameterSettingMap, RawValues, SendItem, SettingConfigItem, SettingOptionV1 } from './types';
@@ -55,7 +56,7 @@ const optionOf = (item: SettingConfigItem, catalogue: ParameterSettingMap, value
 
 function heldText(item: SettingConfigItem, values: RawValues): string {
   const raw = values[item.settingCode];
-  if (item.settingValueType === 'boolean' && raw !== undefined) return raw === 1 ? '1' : '0';
+  if (item.settingValueType === 'boolean' && raw !== undefined) return Number(raw) === 1 ? '1' : '0';
   return isNumber(item) ? dealIntOrFloatData(raw, item).value : String(raw ?? '');
 }
 
@@ -73,6 +74,7 @@ const textIn =
 function messageOf(state: CommandState, { check }: CommandRules, item: SettingConfigItem): string {
   const typed = state.edits[item.settingCode];
   const isTyped = typed !== undefined && isNumber(item);
+  if (isTyped && typed && parseNumber(typed) === undefined) return i18nFormat('base.noNumber');
   const value = isTyped ? writtenNumber(typed, item) : heldText(item, state.values);
   const message = (isTyped && thousandsProblem(typed, item)) || (isNumber(item) && checkedValue({ ...item, value }));
   if (message) return message;

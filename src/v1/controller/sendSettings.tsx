@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SendSheet } from '@/components/settings/SendSheet';
+import { decimalFormatter } from '@/core/format/formatHelpers';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { navigationRef } from '@/core/navigation/rootNavigation';
@@ -7,6 +8,7 @@ import { store } from '@/core/store/store';
 import type { SendLine } from '@/device/settings/commandTypes';
 import type { SendSettingParams } from '../api/deviceSetting';
 import { showLayerV1 } from '../kit/questions';
+import { isNumber } from './commands';
 import { followSending } from './followSending';
 import type { SendItem } from './types';
 
@@ -31,9 +33,11 @@ export function getConfigParams(
   };
 }
 
-function lineOf({ settingCode, settingName = '--', settingValueType, settingValueUnit, value, valueName }: SendItem) {
+function lineOf(item: SendItem) {
+  const { settingCode, settingName = '--', settingValueType, settingValueUnit, value, valueName } = item;
   const isSwitch = settingValueType === 'boolean';
-  const text = isSwitch ? i18nFormat(value ? 'turnOn' : 'close') : valueName || String(value);
+  const shown = isNumber(item) ? decimalFormatter(value) : String(value);
+  const text = isSwitch ? i18nFormat(value ? 'turnOn' : 'close') : valueName || shown;
   return { code: settingCode, title: settingName, value: [text, settingValueUnit].filter(Boolean).join(' ') };
 }
 

@@ -1,4 +1,5 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { createOneIntlNumber } from '@/core/format/formatHelpers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { CommandRow } from './CommandRow';
 import type { RawValues, SendItem, SettingConfigItem } from './types';
@@ -20,6 +21,7 @@ const item = (settingCode: string, fields: Partial<SettingConfigItem>): SettingC
 const settingMap = {
   guard: item('guard', { settingValueType: 'boolean' }),
   limit: item('limit', { preJudgment: 'guard', settingValueRule: '{"max":100,"presion":1}' }),
+  power: item('power', { settingShowCoeff: '1000', settingValueRule: '{"max":9000,"presion":3}' }),
 };
 
 let changes: readonly SendItem[];
@@ -88,6 +90,22 @@ test('a number is not written anew while it is typed', () => {
   type('50');
   fireEvent(screen.getByLabelText('limit'), 'blur');
   expect([box()?.props.value, sent()]).toEqual(['50.0', []]);
+});
+
+test.each([
+  ['en', '3,000', '3.5', '3.500'],
+  ['de', '3.000', '3,5', '3,500'],
+])('%s: "%s" may be meant for a thousand and is refused, "%s" is written', (language, doubtful, plain, shown) => {
+  createOneIntlNumber(language);
+  render(<Page values={{ power: 2500 }} />);
+  const power = screen.getByLabelText('power');
+  fireEvent.changeText(power, doubtful);
+  expect(sent()).toEqual([]);
+  expect(screen.getByText('Enter a number')).toBeOnTheScreen();
+  fireEvent.changeText(power, plain);
+  fireEvent(power, 'blur');
+  expect([power.props.value, sent()]).toEqual([shown, [['power', '3.500']]]);
+  createOneIntlNumber('en');
 });
 
 test.each([

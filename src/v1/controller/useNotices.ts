@@ -3,7 +3,7 @@ import { i18nFormat } from '@/core/i18n/i18nCore';
 import { tell } from '../kit/questions';
 import type { RawValues } from './types';
 
-export const isOffline = ({ run_status }: RawValues) => run_status === -1;
+export const isOffline = ({ run_status }: RawValues) => Number(run_status) === -1;
 
 /** Tells once that the device is offline, else that it lacks some of the page's settings; of further ones again. */
 export function useNotices(values: RawValues | null | undefined, codes: readonly string[]): void {

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { floatCalculator } from '@/core/format/floatCalculator';
+import { msgDescFormatter } from '@/core/format/formatHelpers';
 import { isJSONString } from '@/core/format/isJSONString';
 import { mayBeThousands } from '@/core/format/mayBeThousands';
 import { parseNumber } from '@/core/format/parseNumber';
@@ -39,7 +40,7 @@ export function checkedValue({ settingValueRule, settingValueType, value }: Judg
   const isHeld = ranges.some(
     (range) => (range.minReach ? number >= range.min : number > range.min) && number <= range.max,
   );
-  return isHeld ? '' : `${i18nFormat('correctRange')}: ${desc}`;
+  return isHeld ? '' : `${i18nFormat('correctRange')}: ${msgDescFormatter(desc)}`;
 }
 
 /** A number with the decimals of its rule. What is no number stays as it is. */

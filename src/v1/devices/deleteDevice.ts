@@ -1,26 +1,49 @@
 import { i18nFormat } from '@/core/i18n/i18nCore';
-import type { DeviceRecordV1, IdV1 } from '@/core/navigation/params/v1/records';
+import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
-import { deleteDeviceV1, queryMonitorDeviceList } from '../api/device';
+import { deleteDeviceV1, getDeviceListByStationId, queryMonitorDeviceList } from '../api/device';
 import { askToDelete } from '../kit/askToDelete';
+import { removeOnce } from '../stations/removeOnce';
 import { parallelRole } from './deviceCodes';
 
+type Named = Pick<DeviceRecordV1, 'id' | 'deviceSn' | 'deviceName'>;
+
 /** A master goes with its slaves. */
-async function idsOf({ id, masterOrSlave, stationId = '' }: DeviceRecordV1): Promise<IdV1[]> {
-  if (masterOrSlave !== parallelRole.master) return [id];
-  const others = await queryMonitorDeviceList({ stationId });
-  return [id, ...others.filter(({ parentId }) => String(parentId) === String(id)).map((slave) => slave.id)];
+async function slavesOf({ id, masterOrSlave, stationId = '' }: DeviceRecordV1): Promise<Named[]> {
+  if (masterOrSlave !== parallelRole.master) return [];
+  const [others, listed] = await Promise.all([
+    queryMonitorDeviceList({ stationId }),
+    getDeviceListByStationId({ stationId }),
+  ]);
+  return others
+    .filter(({ parentId }) => String(parentId) === String(id))
+    .map((slave) => listed.find((each) => String(each.id) === String(slave.id)) ?? { ...slave, deviceSn: '' });
 }
 
-/** Deletes a device if the user means it; whether that was done. */
+async function isListed({ deviceSn, stationId }: DeviceRecordV1): Promise<boolean> {
+  if (!stationId) return true;
+  return (await getDeviceListByStationId({ stationId })).some((each) => each.deviceSn === deviceSn);
+}
+
+const nameOf = ({ deviceName, deviceSn }: Named) => [deviceName, deviceSn].filter(Boolean).join(' · ') || '--';
+
+/** Deletes a device if the user means it; whether that was done. Nothing is asked while it isn't known what goes with it. */
 export async function deleteDevice(device: DeviceRecordV1): Promise<boolean> {
+  const slaves = await slavesOf(device).catch(() => undefined);
+  if (!slaves) return false;
+  const all = [device, ...slaves];
   const hasOthers = [3, 4, 5].includes(device.deviceType ?? 0);
   const isDone = await askToDelete({
     title: i18nFormat('deleteDeviceRemind'),
     text: i18nFormat(hasOthers ? 'delSmartDeviceRemind' : 'delDeviceDetailMsg'),
     label: i18nFormat('deviceName'),
-    name: device.deviceName,
-    work: async () => deleteDeviceV1(await idsOf(device)),
+    name: all.map(nameOf).join(', '),
+    work: () =>
+      removeOnce(
+        device.id,
+        () => deleteDeviceV1(all.map(({ id }) => id)),
+        () => isListed(device),
+      ),
   });
   if (isDone) showToast({ title: i18nFormat('deleteSuccess'), type: 'success' });
   return isDone;

@@ -4,6 +4,8 @@ import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { NextArrow } from '@/components/kit/rowParts';
 import { useFetched } from '@/core/fetch/useFetched';
+import { decimalFormatter } from '@/core/format/formatHelpers';
+import { typedDecimal } from '@/core/format/typedDecimal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -57,6 +59,17 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
       onChange: (text: string) => change({ [name]: text }),
     };
   };
+
+  // What was typed stays in view, while the form holds the number that is meant.
+  const [numbers, setNumbers] = useState<Partial<Record<TypedField, string>>>({});
+  const typedNumber = (name: 'componentCapacity' | 'totalNumberOfComponents') => ({
+    ...typed(name),
+    value: numbers[name] ?? decimalFormatter(station[name]),
+    onChange: (text: string) => {
+      setNumbers((before) => ({ ...before, [name]: text }));
+      change({ [name]: typedDecimal(text) });
+    },
+  });
 
   const chooseOrganisation = async () => {
     const { distributorCode } = station;
@@ -133,13 +146,12 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
         labelText={`${t('totalCapacity')} (kWp)`}
         isRequired
         type="decimal"
-        {...typed('componentCapacity')}
-        onChange={(text) => change({ componentCapacity: text.replace(',', '.') })}
+        {...typedNumber('componentCapacity')}
       />
       <FormInput
         labelText={`${t('componentNum')} (${t('piece')})`}
         type="number"
-        {...typed('totalNumberOfComponents')}
+        {...typedNumber('totalNumberOfComponents')}
       />
       <Choice name={t('unitIncome')} value={`${income || '--'} / kWh`} open={chooseIncome} />
       <Choice

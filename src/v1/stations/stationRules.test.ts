@@ -11,6 +11,7 @@ test.each<[TypedField, string | undefined, string]>([
   ['componentCapacity', '1000000', ''],
   ['componentCapacity', '1000000.001', 'capacityMax'],
   ['componentCapacity', '12.3456', 'digitLength'],
+  ['componentCapacity', '1 250', 'base.noNumber'],
   ['totalNumberOfComponents', '', 'numberIsInt'],
   ['totalNumberOfComponents', '0', 'numberMax'],
   ['totalNumberOfComponents', '-3', 'numberMax'],

@@ -1,4 +1,5 @@
 import { isEmail } from '@/core/format/inputValidators';
+import { parseNumber } from '@/core/format/parseNumber';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import { checkFormValue, type FieldRules } from '../core/checkFormValue';
 import { mustBe } from '../core/fieldRules';
@@ -9,6 +10,7 @@ export interface StationDraft extends Partial<StationRecordV1> {
 }
 
 const within = (most: number) => (text: string) => text === '' || (Number(text) > 0 && Number(text) <= most);
+const number = mustBe((text) => text === '' || parseNumber(text) !== undefined, 'base.noNumber');
 const decimals = /^\d+(\.\d{1,3})?$/;
 
 /** Of the fields that are typed. */
@@ -20,10 +22,12 @@ export const stationRules = {
   ],
   componentCapacity: [
     { required: true, message: 'totalCapacityNotEmpty' },
+    number,
     mustBe(within(1_000_000), 'capacityMax'),
     { pattern: decimals, message: 'digitLength' },
   ],
   totalNumberOfComponents: [
+    number,
     mustBe(within(2_000_000), 'numberMax'),
     { pattern: /^-?(\d|[1-9]\d+)$/, message: 'numberIsInt' },
   ],
@@ -68,7 +72,7 @@ export const canUpdate = (station: StationDraft, isOwner: boolean): boolean => {
   );
 };
 
-/** What the server takes of a station's form. */
+/** What the server takes when a station changes. */
 export const sentFields = (station: StationDraft): StationDraft => ({
   address: station.address,
   approximateAddress: station.approximateAddress,
@@ -88,6 +92,36 @@ export const sentFields = (station: StationDraft): StationDraft => ({
   timeZoneId: station.timeZoneId,
   totalNumberOfComponents: station.totalNumberOfComponents,
 });
+
+/** A new station as the server wants it: each field of the form, also an empty one, and most of them under a second name. */
+export function newStation(station: StationDraft) {
+  const { name = '', address = '', powerstationType = '', powerstationTypeName = '', installTime = '' } = station;
+  const { componentCapacity = '', totalNumberOfComponents = '', approximateAddress = '' } = station;
+  return {
+    email: station.email ?? '',
+    distributorCode: station.distributorCode ?? '',
+    stationName: name,
+    detailAddress: address,
+    stationType: powerstationTypeName,
+    stationTypeId: powerstationType,
+    installTime,
+    capacity: componentCapacity,
+    componentNum: totalNumberOfComponents,
+    latitude: station.latitude,
+    longitude: station.longitude,
+    countryId: station.countryId,
+    timeZoneId: station.timeZoneId,
+    currencyId: station.currencyId,
+    income: station.income,
+    powerStationPhotos: station.powerStationPhotos ?? '',
+    approximateAddress,
+    address,
+    componentCapacity,
+    name,
+    powerstationType,
+    totalNumberOfComponents,
+  };
+}
 
 /** "YYYY-MM-DD" of a date that the server may write in the organisation's own pattern. */
 export function plainDate(value: string | undefined, timeFormat = ''): string | undefined {

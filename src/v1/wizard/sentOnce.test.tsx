@@ -38,6 +38,29 @@ describe('a station whose answer was lost', () => {
   });
 });
 
+test('a new station tells each field of its form, also the empty ones', async () => {
+  jest.mocked(getBaseStationList).mockResolvedValue(exists());
+  jest.mocked(addStation).mockResolvedValue('new');
+  await createStation(
+    { name: 'Hill', approximateAddress: 'Oslo', powerstationType: 1, componentCapacity: '6.6' },
+    user,
+  );
+  expect(addStation).toHaveBeenCalledWith(
+    expect.objectContaining({
+      ...{
+        stationName: 'Hill',
+        detailAddress: '',
+        stationType: '',
+        stationTypeId: 1,
+        capacity: '6.6',
+        componentNum: '',
+      },
+      ...{ name: 'Hill', address: '', approximateAddress: 'Oslo', powerstationType: 1, componentCapacity: '6.6' },
+      ...{ totalNumberOfComponents: '', powerStationPhotos: '', email: '', distributorCode: '', userId: 'u1' },
+    }),
+  );
+});
+
 test('a station that was refused is sent again, whoever has its name meanwhile', async () => {
   jest.mocked(getBaseStationList).mockResolvedValueOnce(exists()).mockResolvedValue(exists('another'));
   jest.mocked(addStation).mockRejectedValueOnce(refusal).mockResolvedValue('new');

@@ -4,7 +4,7 @@ import { editDevice, getDeviceListByStationId } from '../api/device';
 import { addStation, getBaseStationList, updateStationInfo } from '../api/station';
 import type { SysUserVO } from '../api/types';
 import { judgeIsQMK } from '../devices/judgeIsQMK';
-import { type StationDraft, sentFields } from '../stations/stationRules';
+import { newStation, type StationDraft, sentFields } from '../stations/stationRules';
 
 export type DeviceToSend = Pick<DeviceBindingV1, 'deviceSn' | 'deviceName' | 'installPosition'>;
 
@@ -25,11 +25,10 @@ async function stationsNamed(name: string): Promise<IdV1[] | undefined> {
 
 /** Creates a station once, though its answer may be lost, and gives its id. */
 export function createStation(draft: StationDraft, { id: userId }: SysUserVO): Promise<IdV1> {
-  const fields = sentFields(draft);
   return createOnce(station, draft.name ?? '', {
     named: stationsNamed,
-    add: () => addStation({ ...fields, userId }),
-    edit: (id) => updateStationInfo({ ...fields, id }),
+    add: () => addStation({ ...newStation(draft), userId }),
+    edit: (id) => updateStationInfo({ ...sentFields(draft), id }),
   });
 }
 

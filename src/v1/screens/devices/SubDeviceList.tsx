@@ -9,7 +9,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { isGridInverter, isStorageInverter } from '@/device/identity/deviceSnRules';
 import { getDeviceListBySN, getSubDeviceList, type RelateDevices, type SubDeviceV1 } from '@/v1/api/device';
 import { themeV1 } from '@/v1/brand/themeV1';
-import { useRoleType } from '@/v1/core/session';
+import { useRoleType, useSessionV1 } from '@/v1/core/session';
 import { DeviceSigns } from '@/v1/devices/DeviceSigns';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
 import { useDeviceActions } from '@/v1/devices/useDeviceActions';
@@ -24,7 +24,10 @@ import { startWizard } from '@/v1/wizard/run';
 const here = '/pages/station/deviceDetails/subDeviceList';
 
 /** Its id in this list is not that of the device, and its kind stands in its serial number alone. */
-const recordOf = ({ id, deviceId = id, sn, status, deviceName, model }: SubDeviceV1): DeviceRecordV1 => ({
+const recordOf = (
+  { id, deviceId = id, sn, status, deviceName, model }: SubDeviceV1,
+  { stationId }: DeviceRecordV1,
+): DeviceRecordV1 => ({
   id: deviceId,
   deviceSn: sn,
   deviceName,
@@ -32,6 +35,7 @@ const recordOf = ({ id, deviceId = id, sn, status, deviceName, model }: SubDevic
   deviceStatus: status,
   masterOrSlave: 0,
   modelType: model,
+  stationId,
 });
 
 /** The devices that hang on a smart device. */
@@ -39,28 +43,40 @@ export default function SubDeviceList() {
   const { deviceInfo, stationInfo } = usePageParams(here);
   useNavBar({ deviceInfo, stationInfo });
   const { id, deviceId = id } = deviceInfo;
+  const mayChange = useSessionV1().isFull && !stationInfo?.share;
   const devices = useFetched(String(deviceId), () => getSubDeviceList({ id: deviceId }));
   useRegularRefresh(() => void devices.reload(), true, 60_000);
 
   return (
     <>
       <ListV1 list={devices} keyOf={({ id }) => id}>
-        {(device) => <SubDevice device={device} stationInfo={stationInfo} onGone={devices.reload} />}
+        {(device) => (
+          <SubDevice
+            device={device}
+            smartDevice={deviceInfo}
+            mayChange={mayChange}
+            stationInfo={stationInfo}
+            onGone={devices.reload}
+          />
+        )}
       </ListV1>
-      {!stationInfo?.share && <FindDevices smartDevice={deviceInfo} />}
+      {mayChange && <FindDevices smartDevice={deviceInfo} />}
     </>
   );
 }
 
 interface SubDeviceProps {
   device: SubDeviceV1;
+  /** On which it hangs. */
+  smartDevice: DeviceRecordV1;
+  mayChange: boolean;
   stationInfo?: StationInfoV1;
   onGone: () => void;
 }
 
-function SubDevice({ device, stationInfo, onGone }: SubDeviceProps) {
+function SubDevice({ device, smartDevice, mayChange, stationInfo, onGone }: SubDeviceProps) {
   const { t } = useI18nFormat();
-  const record = recordOf(device);
+  const record = recordOf(device, smartDevice);
   const { edit, remove } = useDeviceActions(record, onGone);
 
   return (
@@ -74,7 +90,7 @@ function SubDevice({ device, stationInfo, onGone }: SubDeviceProps) {
       ]}
       open={() => openDeviceV1(record, here, stationInfo)}
     >
-      {!stationInfo?.share && (
+      {mayChange && (
         <>
           <CustomIcon name="bianji" color={themeV1.buttonColor} aria-label={t('editDevice')} onPress={edit} />
           <CustomIcon

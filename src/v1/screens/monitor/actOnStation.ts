@@ -1,10 +1,12 @@
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import { navigate } from '@/core/navigation/rootNavigation';
+import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
-import { deleteStation, updateStationInfo } from '@/v1/api/station';
-import type { SysUserVO } from '@/v1/api/types';
+import { deleteStation, getStationListByOrgId, updateStationInfo } from '@/v1/api/station';
+import type { OrgVO, SysUserVO } from '@/v1/api/types';
 import { askToDelete } from '@/v1/kit/askToDelete';
+import { removeOnce } from '@/v1/stations/removeOnce';
 import { maySaveStation, type StationAction } from '@/v1/stations/stationRights';
 
 const questions = {
@@ -29,12 +31,18 @@ export async function actOnStation(
   const { title, text, done } = questions[action];
   const isOwner = user.roleType === 3;
   const unbind = () => updateStationInfo(isOwner ? { id, email: '', creatorId } : { id, distributorCode: '' });
+  const remove = () => (action === 'delete' ? deleteStation([id]) : unbind());
+  const isListed = async () => {
+    const { orgInfo }: { orgInfo: OrgVO } = store.getState().commonV1;
+    const listed = await getStationListByOrgId(isOwner ? { email: user.email } : { orgId: orgInfo.id });
+    return listed.some((each) => String(each.id) === String(id));
+  };
   const isGone = await askToDelete({
     title: i18nFormat(title),
     text: i18nFormat(text),
     label: i18nFormat('powerStationName'),
     name,
-    work: action === 'delete' ? () => deleteStation([id]) : unbind,
+    work: () => removeOnce(id, remove, isListed),
   });
   if (isGone) showToast({ title: i18nFormat(done), type: 'success' });
   return isGone;

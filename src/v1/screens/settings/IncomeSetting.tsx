@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { decimalFormatter } from '@/core/format/formatHelpers';
+import { parseNumber } from '@/core/format/parseNumber';
+import { typedDecimal } from '@/core/format/typedDecimal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { getCurrencyListV1 } from '@/v1/api/systemApiV1';
 import type { FieldRules } from '@/v1/core/checkFormValue';
+import { mustBe } from '@/v1/core/fieldRules';
 import { useOrgChoice } from '@/v1/core/ownRecords';
 import { useForm } from '@/v1/core/useForm';
 import { DownArrow } from '@/v1/kit/DownArrow';
@@ -13,13 +17,19 @@ import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { deleteZero } from './deleteZero';
 import { useWheelOf } from './useWheelOf';
 
-const rules = { income: [{ pattern: /^\d{1,6}([.,]\d{1,4})?$/, message: 'incomeMsg' }] } satisfies FieldRules;
+const amount = /^\d{1,6}(\.\d{1,4})?$/;
+const rules = {
+  income: [
+    mustBe((text) => !text || parseNumber(typedDecimal(text)) !== undefined, 'base.noNumber'),
+    mustBe((text) => amount.test(typedDecimal(text)), 'incomeMsg'),
+  ],
+} satisfies FieldRules;
 
 /** What a kWh earns, for the page that asked or as the organisation's own setting. */
 export default function IncomeSetting() {
   const { t } = useI18nFormat();
   const params = usePageParams('/pages/settings/incomeSetting');
-  const form = useForm(['income'], () => rules, { income: String(params.income ?? '') });
+  const form = useForm(['income'], () => rules, { income: decimalFormatter(params.income) });
   const [currency, setCurrency] = useState({ id: params.currencyId, name: params.currency ?? '' });
   const chooseCurrency = useWheelOf(getCurrencyListV1);
   const [isBusy, give] = useOrgChoice(t('saveSuccess'));
@@ -30,7 +40,7 @@ export default function IncomeSetting() {
     if (chosen) setCurrency(chosen);
   };
   const complete = () =>
-    give({ income: deleteZero(income.replace(',', '.')), currencyId: currency.id, currencyName: currency.name });
+    give({ income: deleteZero(typedDecimal(income)), currencyId: currency.id, currencyName: currency.name });
 
   return (
     <FormPageV1

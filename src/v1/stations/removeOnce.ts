@@ -1,0 +1,26 @@
+import { mayHaveArrived } from '@/components/stations/createOnce';
+import type { IdV1 } from '@/core/navigation/params/v1/records';
+import { hideNotices } from '@/platform/notices';
+
+/** What was deleted or left without an answer. */
+const unanswered = new Set<IdV1>();
+
+/**
+ * Deletes or leaves something, though the answer may get lost: then it has succeeded when the thing is listed no more.
+ * So it has when a further try is refused, since the first one may have arrived late.
+ */
+export async function removeOnce(
+  id: IdV1,
+  remove: () => Promise<unknown>,
+  isListed: () => Promise<boolean>,
+): Promise<void> {
+  try {
+    await remove();
+  } catch (failure) {
+    if (mayHaveArrived(failure)) unanswered.add(id);
+    if (!unanswered.has(id) || (await isListed().catch(() => true))) throw failure;
+    // The user was told that nobody answered, or that there is no such thing.
+    hideNotices();
+  }
+  unanswered.delete(id);
+}
