@@ -201,6 +201,9 @@ test('forms take what the pickers give', async ({ page, simulator }) => {
   await button(page, /^Time zone/).click();
   await option(page, 'UTC+02:00').click();
   await button(page, /^Revenue per kWh/).click();
+  await field(page, 'Revenue per kWh').fill('1,250');
+  await expect(page.getByText('Enter a number')).toBeVisible();
+  await expect(button(page, 'Done')).toBeDisabled();
   await field(page, 'Revenue per kWh').fill('0.5');
   await button(page, 'Done').click();
   for (const name of [/Österreich/, /UTC\+02:00/, /0.5 EUR \/ kWh/]) await expect(button(page, name)).toBeVisible();
@@ -227,10 +230,20 @@ test('a place is confirmed once there is one', async ({ page }) => {
 test('another region ends the session and empties the login page', async ({ page }) => {
   await open(page, '/pages/login');
   await field(page, 'Email').fill('somebody@example.com');
+  const maintenance = { existMaintenaceNotice: true, maintenanceInfo: 'Tonight', hourGap: 24 };
+  await page.route(
+    '**/sys/login/getMaintenanceInfo*',
+    (route) => route.fulfill({ json: { code: '200', data: maintenance } }),
+    {
+      times: 1,
+    },
+  );
   await page.getByRole('link', { name: 'Choose server' }).click();
   await button(page, /^International/).dblclick();
   await isAt(page, '/pages/login');
   await expect(field(page, 'Email')).toHaveValue('');
+  const session = () => page.evaluate<Record<string, unknown>>('client.store.getState().commonV1');
+  await expect.poll(async () => (await session()).announcement).toEqual(maintenance);
 
   // What is remembered belongs to the region too.
   await page.getByRole('checkbox').click();
@@ -241,8 +254,8 @@ test('another region ends the session and empties the login page', async ({ page
   await isAt(page, '/pages/login');
   await expect(page.getByRole('checkbox')).not.toBeChecked();
   await expect(field(page, 'Email')).toHaveValue('');
-  const { token, currentSite } = await page.evaluate<Record<string, string>>('client.store.getState().commonV1');
-  expect([token, currentSite]).toEqual(['', 'EU']);
+  const { token, currentSite, announcement } = await session();
+  expect([token, currentSite, announcement]).toEqual(['', 'EU', {}]);
 });
 
 test('the help for a datalogger’s Wi-Fi unfolds', async ({ page, context }) => {

@@ -5,6 +5,7 @@ test.each([
   ['', 1, '1', '-1'],
   ['0.1', 0.2, '0.3', '-0.1'],
   ['1,5', 1, '2.5', '0.5'],
+  ['1,000', 1, undefined, undefined],
   ['abc', 1, undefined, undefined],
 ])('%j by steps of %s: %s, %s', (value, step, up, down) => {
   const onChange = jest.fn();

@@ -11,6 +11,7 @@ import { showToast } from '@/core/toast/Toast';
 import { open } from '@/platform/links';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
+import { AppIcon } from '@/theme/pictures/AppIcon';
 import { QrImage } from '@/theme/pictures/QrImage';
 import { appConfig } from '@/v1/brand/appConfig';
 import { themeV1 } from '@/v1/brand/themeV1';
@@ -20,7 +21,9 @@ import { useSessionV1 } from '@/v1/core/session';
 
 const log = createLog('about');
 const { officialWebsite, downloadUrl } = appConfig.websiteUrl;
-const { APP_NAME, VERSION_NAME, VERSION_CODE } = build;
+const { APP_ID, APP_NAME, VERSION_NAME, VERSION_CODE } = build;
+/** In place of the code that leads to the download. */
+const hasLogo = APP_ID === '__UNI__T8K1R4D';
 
 const openDownloads = () => open(`${officialWebsite}/download/`).catch(() => log.warn('The page could not be opened.'));
 
@@ -60,8 +63,8 @@ export default function About() {
     <ScrollView>
       {isFull && (
         <View style={styles.head}>
-          <QrImage address={downloadUrl} size={150} />
-          <Text style={styles.name}>{`${t('qrDownLoad')}${APP_NAME}`}</Text>
+          {hasLogo ? <AppIcon size={100} /> : <QrImage address={downloadUrl} size={150} />}
+          <Text style={styles.name}>{hasLogo ? APP_NAME : `${t('qrDownLoad')}${APP_NAME}`}</Text>
           <Text style={styles.version}>{`v${VERSION_NAME}${isTest ? ` Build(${VERSION_CODE})` : ''}`}</Text>
         </View>
       )}
