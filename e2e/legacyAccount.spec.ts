@@ -51,10 +51,7 @@ test('an owner registers and is logged in', async ({ page, simulator }) => {
   }
   await field(page, 'First name').focus();
   await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter');
-  await expect(field(page, 'First name')).toBeFocused();
-  await page.keyboard.type('Rita');
-  await expect(field(page, 'First name')).toHaveValue('Rita');
+  await expect(field(page, 'Last name')).toBeFocused();
   await mailCode(page);
   await button(page, 'Register').click();
   const consent = page.getByRole('alertdialog', { name: 'Privacy policy' });

@@ -44,6 +44,15 @@ test('a login that no longer holds is remembered nowhere', async () => {
   expect(await Promise.all(sites.map(getRememberedAccounts))).toEqual([[other], [other]]);
 });
 
+test('a login that is not to be remembered takes its copy along, and nothing that the current interface remembers itself', async () => {
+  const own = { account: 'ann@example.com', pwd: 'secret', isRemember: true };
+  const copy = { account: 'ben@example.com', pwd: 'secret', isRemember: true, isTakenOver: true };
+  for (const site of sites) await setRememberedAccounts(site, [own, copy]);
+  answer();
+  await logIn('ben@example.com');
+  expect(await Promise.all(sites.map(getRememberedAccounts))).toEqual([[own], [own]]);
+});
+
 beforeEach(() => {
   jest.mocked(resetTo).mockClear();
   store.dispatch(simpleActions.setResetToV1(true));

@@ -1,7 +1,11 @@
 import { SiteValue } from '@/api/apiConstants';
 import { forgetLegacyLogin, keepLegacyLogin } from '@/core/session/legacyLogin';
 import { base64Decode, base64Encode } from '@/core/session/passwordCodec';
-import { getRememberedAccounts, setRememberedAccounts } from '@/core/session/rememberedAccounts';
+import {
+  getRememberedAccounts,
+  type RememberedAccount,
+  setRememberedAccounts,
+} from '@/core/session/rememberedAccounts';
 import { StorageUtils, userAccount, userPwd } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import * as secureStorage from '@/platform/secureStorage';
@@ -23,25 +27,39 @@ export async function earlierAccounts(): Promise<string[]> {
 
 const keepAccounts = (accounts: string[]) => setStorage({ key: KEY, data: accounts.map(base64Encode) });
 
+/** Drops logins from the lists of the current interface, which takes over what is remembered here for each of its sites. */
+async function dropLogins(isMeant: (login: RememberedAccount) => boolean | undefined): Promise<void> {
+  for (const { code } of [SiteValue.CN, SiteValue.EU]) {
+    const logins = await getRememberedAccounts(code);
+    if (logins.some(isMeant))
+      await setRememberedAccounts(
+        code,
+        logins.filter((login) => !isMeant(login)),
+      );
+  }
+}
+
+/** Nothing is remembered any more, but for what the user had the current interface remember. */
+export async function rememberNothingV1(): Promise<void> {
+  await keepLegacyLogin();
+  await dropLogins(({ isTakenOver }) => isTakenOver);
+}
+
 /** Lists the account among the earlier ones and, when wished, keeps its login for the next time. */
 export async function rememberLoginV1(login: { account: string; pwd: string }, isRemember: boolean): Promise<void> {
-  await keepLegacyLogin(isRemember ? login : undefined).catch(() => log.warn('The login could not be kept.'));
+  await (isRemember ? keepLegacyLogin(login) : rememberNothingV1()).catch(() =>
+    log.warn('The remembered login could not be changed.'),
+  );
   const known = await earlierAccounts();
   if (known.includes(login.account)) return;
   await keepAccounts([login.account, ...known].slice(0, MOST_ACCOUNTS));
 }
 
-/** For a login that no longer holds: the current interface takes it over at its start, for each of its sites. */
+/** For a login that no longer holds. */
 export async function forgetLoginV1(account: string): Promise<void> {
   const isMeant = (other: string | null) => other?.toLowerCase() === account.toLowerCase();
   await forgetLegacyLogin(account);
-  for (const { code } of [SiteValue.CN, SiteValue.EU]) {
-    const logins = await getRememberedAccounts(code);
-    await setRememberedAccounts(
-      code,
-      logins.filter((login) => !isMeant(login.account)),
-    );
-  }
+  await dropLogins((login) => isMeant(login.account));
   if (isMeant(await StorageUtils.get(userAccount))) {
     await Promise.all([StorageUtils.remove(userAccount), secureStorage.remove(userPwd)]);
   }

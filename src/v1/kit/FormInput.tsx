@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Text, TextInput, type TextInputProps, View } from 'react-native';
+import { ClearButton } from '@/components/entry/ClearButton';
 import { numberKeyboard } from '@/components/forms/numberKeyboard';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { bareInput } from '@/components/kit/bareInput';
@@ -110,11 +111,7 @@ export function FormInput({
           />
           <View style={styles.icons} {...keepsFocus}>
             {clearable && isFocused && !disabled && value !== '' && (
-              <CustomIcon
-                name="icon_app_clear_24"
-                size={20}
-                color={ink.weak}
-                aria-label={t('base.clear')}
+              <ClearButton
                 onPress={() => {
                   onChange?.('');
                   input.current?.focus();

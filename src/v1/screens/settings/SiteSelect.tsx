@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 import { SiteCard } from '@/components/pickers/SiteCard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { answerOpener } from '@/core/navigation/answers';
-import { keepLegacyLogin } from '@/core/session/legacyLogin';
 import { simpleActions } from '@/core/store/slices/commonV1Slice';
 import { store, useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -11,6 +10,7 @@ import { showToast } from '@/core/toast/Toast';
 import { createLog } from '@/platform/log';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { commonV1Thunks } from '@/v1/core/commonV1Thunks';
+import { rememberNothingV1 } from '@/v1/core/rememberLoginV1';
 import { signOut } from '@/v1/core/signOut';
 import { setStorage } from '@/v1/core/storageV1';
 import { requestUrlV1 } from '@/v1/core/urlsV1';
@@ -36,7 +36,7 @@ export default function SiteSelect() {
     isChosen.current = true;
     // Before the login page reads it.
     if (code !== currentSite)
-      await keepLegacyLogin().catch(() => log.warn('The remembered login could not be forgotten.'));
+      await rememberNothingV1().catch(() => log.warn('The remembered login could not be forgotten.'));
     // First the end of the session: no other region may get its token.
     if (token) signOut();
     store.dispatch(simpleActions.setCurrentSite(code));
