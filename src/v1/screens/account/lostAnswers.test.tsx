@@ -25,22 +25,33 @@ const Stack = createStackNavigator();
 const before = 'old@example.com';
 const after = 'new@example.com';
 
-/** A server that does what is asked for at the path, and whose answer to that gets lost. */
-function loseAnswer(lost: string): void {
-  let isDone = false;
+/**
+ * A server that does what is asked for at the path when the line goes dead. Once that is back, it refuses a second try:
+ * codes hold once, and the old password no longer does.
+ */
+function goDeadAfter(lost: string): { mendLine: () => void } {
+  let [isDone, isDead] = [false, false];
   jest.mocked(exchange).mockImplementation(async (address) => {
     const path = new URL(address).pathname;
-    if (path.endsWith(lost)) {
-      isDone = true;
-      return { status: 0, body: undefined, message: '' };
-    }
-    const isRefused = path.endsWith('/login/manager') && !isDone;
+    const isRefused = isDone ? /checkCode|updatePassword/.test(path) : path.endsWith('/login/manager');
+    if (path.endsWith(lost) && !isDone) [isDone, isDead] = [true, true];
+    if (isDead) return { status: 0, body: undefined, message: '' };
     const body = isRefused
-      ? { code: '1010001', msg: 'Password incorrect' }
+      ? { code: '1010001', msg: 'Incorrect' }
       : { code: '200', data: { email: isDone ? after : before } };
     return { status: 200, body, message: '' };
   });
+  return {
+    mendLine: () => {
+      isDead = false;
+    },
+  };
 }
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const isTold = (text: string) =>
+  !!screen.queryByText(text) ||
+  jest.mocked(showToast).mock.calls.some(([toast]) => typeof toast === 'object' && toast.title === text);
 
 interface Step {
   texts: Record<string, string>;
@@ -87,27 +98,28 @@ test.each<[name: string, page: ComponentType, path: string, steps: Step[], told:
     ],
     'Email changed',
   ],
-])('%s that was changed counts as changed though the answer got lost', async (_, page, path, steps, told) => {
-  jest.mocked(showToast).mockClear();
-  loseAnswer(path);
-  store.dispatch(caseReducer.updateState({ token: 'mine', userInfo: { id: 7, email: before } }));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="page" component={page} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  for (const { texts, button } of steps) {
-    for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getByLabelText(label), text);
-    await act(async () => void fireEvent.press(screen.getByRole('button', { name: button })));
-  }
-  await waitFor(() => {
-    const isToast = jest
-      .mocked(showToast)
-      .mock.calls.some(([toast]) => typeof toast === 'object' && toast.title === told);
-    expect(isToast || !!screen.queryByText(told)).toBe(true);
-  });
-});
+])(
+  '%s: a change whose answer got lost is made all the same, whatever the second try brings',
+  async (_, page, path, steps, told) => {
+    jest.mocked(showToast).mockClear();
+    const { mendLine } = goDeadAfter(path);
+    store.dispatch(caseReducer.updateState({ token: 'mine', userInfo: { id: 7, email: before } }));
+    render(
+      <Provider store={store}>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name="page" component={page} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    for (const { texts, button } of steps) {
+      for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getByLabelText(label), text);
+      await press(button);
+    }
+    expect(isTold(told)).toBe(false);
+    mendLine();
+    await press(steps.at(-1)!.button);
+    await waitFor(() => expect(isTold(told)).toBe(true));
+  },
+);
