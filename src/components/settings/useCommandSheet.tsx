@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { CloudError } from '@/api/CloudError';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { Command } from '@/device/settings/commandTypes';
-import { sendCommands } from '@/device/settings/sendCommands';
+import { sendWithOutcome } from '@/device/settings/sendCommands';
 import type { RegisterAccess } from '@/device/settings/source';
 import { useSendSheet } from './useSendSheet';
 
@@ -23,7 +23,7 @@ export function useCommandSheet(to: RegisterAccess) {
     (commands: readonly Command[], onLate?: (failed: readonly string[]) => void) =>
       sendLines(
         commands.flatMap(({ lines = [] }) => lines),
-        (signal) => sendCommands(to.isDirect ? to : throughCloud(to), commands, signal),
+        (signal) => sendWithOutcome(to.isDirect ? to : throughCloud(to), commands, signal),
         { isHeld: to.isDirect, onLate },
       ),
     [to, sendLines],

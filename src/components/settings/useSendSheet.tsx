@@ -3,17 +3,12 @@ import { CloudError } from '@/api/CloudError';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { session } from '@/core/session/sessionGlobals';
 import { showToast } from '@/core/toast/Toast';
-import type { SendLine } from '@/device/settings/commandTypes';
+import type { SendLine, SendOutcome } from '@/device/settings/commandTypes';
 import { SendSheet } from './SendSheet';
 
-interface Sending {
+/** The outcome is there once it is known. */
+interface Sending extends Partial<SendOutcome> {
   lines: readonly SendLine[];
-  /** The codes of the lines that have not succeeded, once that is known. */
-  failed?: readonly string[];
-  /** What the cloud told of a failure. */
-  problem?: string;
-  /** The answer was lost: what has not succeeded may have been done all the same. */
-  isUnclear?: boolean;
   isOpen: boolean;
   /** Can't be closed before the end. */
   isHeld: boolean;
@@ -27,15 +22,19 @@ interface SendOptions {
   onLate?: (failed: readonly string[]) => void;
 }
 
-function tellOutcome(lines: readonly SendLine[], failed: readonly string[], problem?: string) {
+function tellOutcome(lines: readonly SendLine[], { failed, problem, isUnclear }: SendOutcome) {
   const missed = lines.filter(({ code }) => failed.includes(code));
   const names = (missed.length ? missed : lines).map(({ title }) => title).join(', ');
-  showToast(
-    missed.length
-      ? { title: `${names}: ${problem ?? i18nFormat('sendFail')}`, type: 'error', duration: 5000 }
-      : { title: `${names}: ${i18nFormat('operate.success')}`, type: 'success', duration: 3000 },
-  );
+  if (!missed.length) {
+    showToast({ title: `${names}: ${i18nFormat('operate.success')}`, type: 'success', duration: 3000 });
+    return;
+  }
+  const doubt = isUnclear && !problem && i18nFormat('directConnection.quickSetting.notConfirmed', { names });
+  showToast({ title: doubt || `${names}: ${problem ?? i18nFormat('sendFail')}`, type: 'error', duration: 5000 });
 }
+
+const outcomeOf = (result: readonly string[] | SendOutcome): SendOutcome =>
+  'failed' in result ? result : { failed: result };
 
 /**
  * Shows line by line how sending goes. `send` ends when the user closes the sheet, with the codes of the lines that have
@@ -55,7 +54,7 @@ export function useSendSheet() {
   const send = useCallback(
     (
       lines: readonly SendLine[],
-      work: (signal: AbortSignal) => Promise<readonly string[]>,
+      work: (signal: AbortSignal) => Promise<readonly string[] | SendOutcome>,
       { isHeld = false, onLate }: SendOptions = {},
     ) =>
       new Promise<readonly string[]>((resolve) => {
@@ -69,19 +68,22 @@ export function useSendSheet() {
           setSending((shown) => shown && { ...shown, isOpen: false });
           resolve(failed);
         };
-        const tell = (result: readonly string[], problem?: string, isUnclear?: boolean) => {
-          failed = result;
+        const tell = (outcome: SendOutcome) => {
+          failed = outcome.failed;
           // By now the sheet may show another send.
-          setSending((shown) => (shown?.close === close ? { ...shown, failed: result, problem, isUnclear } : shown));
+          setSending((shown) => (shown?.close === close ? { ...shown, ...outcome } : shown));
           if (signal.aborted) return;
-          if (isClosed || whilePageIsOpen.aborted) tellOutcome(lines, result, problem);
-          if (isClosed && !whilePageIsOpen.aborted) onLate?.(result);
+          if (isClosed || whilePageIsOpen.aborted) tellOutcome(lines, outcome);
+          if (isClosed && !whilePageIsOpen.aborted) onLate?.(failed);
         };
 
         setSending({ lines, isOpen: true, isHeld, close });
         work(signal).then(
-          (result) => tell(result),
-          (error) => (error instanceof CloudError ? tell(codes, error.message, error.mayHaveArrived) : tell(codes)),
+          (result) => tell(outcomeOf(result)),
+          (error) => {
+            const told = error instanceof CloudError && { problem: error.message, isUnclear: error.mayHaveArrived };
+            tell({ failed: codes, ...told });
+          },
         );
       }),
     [],

@@ -62,6 +62,50 @@ test('groups are switched together; what was refused or read again is as the dev
   expect([switches(), result.current.isChanged]).toEqual([[true, false, true], false]);
 });
 
+describe('a colleague has switched another group on since the page was read', () => {
+  const times = (start: string, end: string, number: number) => ({
+    [`TimeGroupStartTime${number}`]: wordOfTime(start),
+    [`TimeGroupEndTime${number}`]: wordOfTime(end),
+  });
+  const held = { ...times('08:00', '10:00', 1), ...times('12:00', '14:00', 2), ...times('13:00', '15:00', 3) };
+
+  it.each<[string, number, number, number, number | undefined]>([
+    ['it stays on while another one goes off', 0b001, 0b011, 1, 0b010],
+    ['it stays on while another one comes on', 0b000, 0b010, 1, 0b011],
+    ['one that it collides with stays off', 0b000, 0b010, 3, undefined],
+  ])('%s', async (_, before, now, pressed, written) => {
+    const device = { TimeGroupEnableSwitch: before, ...held };
+    const write = jest.fn(async () => ({ TimeGroupEnableSwitch: 'written' as const }));
+    const access: RegisterAccess = { key: 'device', read: async () => ({ values: { ...device } }), write };
+    const { result } = renderHook(() => useTimeGroups(access, loadTimes));
+    await act(async () => {});
+    await act(async () => result.current.toggle(result.current.value![pressed - 1]));
+    device.TimeGroupEnableSwitch = now;
+    await act(async () => result.current.confirm());
+    expect(write.mock.calls).toEqual(
+      written === undefined ? [] : [[{ TimeGroupEnableSwitch: written }, expect.anything()]],
+    );
+  });
+});
+
+test('of two that meet over midnight one can be switched off, not on again', async () => {
+  const values = {
+    TimeGroupEnableSwitch: 3,
+    TimeGroupStartTime1: wordOfTime('22:00'),
+    TimeGroupEndTime1: wordOfTime('06:00'),
+    TimeGroupStartTime2: wordOfTime('05:00'),
+    TimeGroupEndTime2: wordOfTime('07:00'),
+  };
+  const device = { key: 'device', read: async () => ({ values }), write: jest.fn() };
+  const { result } = renderHook(() => useTimeGroups(device, loadTimes));
+  await act(async () => {});
+  const press = () => act(async () => result.current.toggle(result.current.value![0]));
+  await press();
+  expect(result.current.value![0].isOn).toBe(false);
+  await press();
+  expect(result.current.value![0].isOn).toBe(false);
+});
+
 test('a press during a reading outlasts it, and is written after it', async () => {
   const values = { TimeGroupEnableSwitch: 0, TimeGroupStartTime1: 1, TimeGroupEndTime1: 2 };
   const read = jest.fn(async () => ({ values }));
@@ -121,7 +165,7 @@ test('what the page shows after a write without an answer can be written, until 
   const { result } = renderHook(() => useTimeGroups({ key: 'device', read, write }, loadTimes));
   await act(async () => {});
   await act(async () => result.current.toggle(result.current.value![0]));
-  read.mockRejectedValueOnce(new Error());
+  read.mockResolvedValueOnce({ values }).mockRejectedValueOnce(new Error());
   await act(async () => result.current.confirm());
   expect([result.current.value![0].isOn, result.current.isChanged]).toEqual([false, true]);
   await act(async () => result.current.reload());

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
+import { isOverMidnight } from '@/device/capabilities/timeOverlap';
 import { timeToMinutes } from '@/device/capabilities/timeWords';
 import type { DeviceValues } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';
@@ -10,6 +11,7 @@ import {
   type GroupField,
   groupFields,
   groupsOf,
+  renewedSwitches,
   type TimeGroup,
   type TimeGroupLayout,
 } from '@/device/settings/timeGroups';
@@ -74,7 +76,9 @@ export function useTimeGroups<Other extends GroupField>(
     const refuse = (reason: TextKey) => showToast({ title: t(reason), type: 'error', duration: 3000 });
     const { startTime, endTime } = group;
     const isWholeDay = layout.hasWholeDays && timeToMinutes(startTime) >= 0;
-    const others = groups?.filter(({ number, isOn }) => isOn && number !== group.number) ?? [];
+    // Two that meet over midnight may have been set elsewhere: one of them can be switched off.
+    const mayMeet = (other: TimeGroup<Other>) => group.isOn && (isOverMidnight(group) || isOverMidnight(other));
+    const others = groups?.filter((other) => other.isOn && other.number !== group.number && !mayMeet(other)) ?? [];
     if (!group.isOn && startTime === endTime && !isWholeDay) {
       refuse('directConnection.chargeManager.startAndEndTimeCannotRepeated');
     } else if (others.some((other) => layout.collide(group, other))) {
@@ -90,8 +94,18 @@ export function useTimeGroups<Other extends GroupField>(
       title: `${t('timeGroupTitle')}${number}`,
       value: t(isOn ? 'paramsSetting.switchEnable' : 'paramsSetting.switchDisable'),
     }));
-    const word = enableWord(groups ?? []);
-    const failed = await send([{ field: layout.enable, value: word, lines }], fetched.reload);
+    let word = enableWord(groups ?? []);
+    const renewed = renewedSwitches(
+      layout,
+      changed.map(({ number, isOn }) => ({ number, isOn })),
+    );
+    const valueFor = (now: DeviceValues) => {
+      const value = renewed.valueFor(now);
+      if (typeof value === 'number') word = value;
+      return value;
+    };
+    const command = { field: layout.enable, value: word, lines, renewed: { ...renewed, valueFor } };
+    const failed = await send([command], fetched.reload);
     // Whatever has become of it, the page shows what the device holds.
     setPresses({});
     setWritten({ since: latest.current, word: failed.length ? undefined : word });
@@ -103,8 +117,7 @@ export function useTimeGroups<Other extends GroupField>(
     value: groups,
     read: value?.values ?? nothingRead,
     toggle,
-    // All are written together: a new reading may tell of another one that is on by now. Without it, only what lists all
-    // of them may be sent.
+    // Whoever confirms has to see which ones are on by now. Without a new reading, only what lists all of them may be sent.
     isChanged: changed.length > 0 && !fetched.isAsking && (!fetched.hasFailed || !!isUnsure),
     confirm,
     sheet,

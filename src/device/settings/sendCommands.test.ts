@@ -1,6 +1,6 @@
 import type { WriteOutcomes } from '../link/directFields';
 import type { Command } from './commandTypes';
-import { sendCommands } from './sendCommands';
+import { sendWithOutcome } from './sendCommands';
 
 const line = (code: string) => ({ code, title: code });
 
@@ -10,8 +10,8 @@ function send(commands: readonly Command[], outcomes: WriteOutcomes, customSwitc
     if (customSwitch instanceof Error) throw customSwitch;
     return { values: { customSwitch } };
   };
-  const end = sendCommands({ key: '', read, write }, commands, new AbortController().signal);
-  return end.then((failed) => ({ failed, isSent: write.mock.calls.length > 0 }));
+  const end = sendWithOutcome({ key: '', read, write }, commands, new AbortController().signal);
+  return end.then((outcome) => ({ ...outcome, isSent: write.mock.calls.length > 0 }));
 }
 
 const time: Command = { field: 'overvoltageProtectionTime', value: 12, lines: [line('overvoltageProtectionTime')] };
@@ -20,7 +20,7 @@ const name: Command = { field: 'wifiName', value: 'Barn', lines: [line('wifiName
 const join: Command = { field: 'startNetwork', value: 1 };
 const clear: Command = { field: 'AFCIClear', value: 1, lines: [line('AFCIClear')] };
 
-test.each<[string, Command[], WriteOutcomes, string[]]>([
+test.each<[string, Command[], WriteOutcomes, string[], boolean?]>([
   ['all written', [time, force], { overvoltageProtectionTime: 'written', safeParamsEnable: 'written' }, []],
   [
     'not put into force',
@@ -29,11 +29,18 @@ test.each<[string, Command[], WriteOutcomes, string[]]>([
     ['overvoltageProtectionTime'],
   ],
   ['joining a network that ends the answers', [name, join], { wifiName: 'written' }, []],
-  ['no answer', [time, force], { safeParamsEnable: 'written' }, ['overvoltageProtectionTime']],
+  ['no answer', [time, force], { safeParamsEnable: 'written' }, ['overvoltageProtectionTime'], true],
+  [
+    'nobody knows whether it is in force',
+    [time, force],
+    { overvoltageProtectionTime: 'written' },
+    ['overvoltageProtectionTime'],
+    true,
+  ],
   ['cleared, told by a refusal', [clear], { AFCIClear: 'refused' }, []],
-  ['clearing without an answer', [clear], {}, ['AFCIClear']],
-])('%s', async (_, commands, outcomes, failed) => {
-  expect(await send(commands, outcomes)).toEqual({ failed, isSent: true });
+  ['clearing without an answer', [clear], {}, ['AFCIClear'], true],
+])('%s', async (_, commands, outcomes, failed, isUnclear = false) => {
+  expect(await send(commands, outcomes)).toEqual({ failed, isUnclear, isSent: true });
 });
 
 test('a failure that no line tells of is one all the same', async () => {

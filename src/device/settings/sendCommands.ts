@@ -1,4 +1,7 @@
-import type { Command } from './commandTypes';
+import { CloudError } from '@/api/CloudError';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import type { TextKey } from '@/i18n/dictionary';
+import type { Command, SendOutcome } from './commandTypes';
 import { splitCustomSwitch } from './customSwitchWord';
 import type { SwitchBit } from './settingTypes';
 import type { RegisterAccess } from './source';
@@ -19,41 +22,67 @@ function allOf(commands: readonly Command[]): readonly string[] {
   return codes;
 }
 
-/**
- * Gives the codes of the lines that are not known to be written: all of them when a register that goes along unseen was
- * refused. Switch bits are read back. Nothing is sent when one of the values cannot be.
- */
-export async function sendCommands(
+/** The commands with their values of this moment, or why they can't be sent. */
+async function renew(
   to: RegisterAccess,
   commands: readonly Command[],
   signal: AbortSignal,
-): Promise<readonly string[]> {
+): Promise<readonly Command[] | string> {
+  const reads = commands.flatMap(({ renewed }) => renewed?.reads ?? []);
+  if (!reads.length) return commands;
+  try {
+    const { values } = await to.read(reads, signal);
+    const present = commands.map((command) => ({
+      ...command,
+      value: command.renewed?.valueFor(values) ?? command.value,
+    }));
+    const refusal = present.find(({ renewed, value }) => renewed && typeof value === 'string');
+    return refusal ? i18nFormat(refusal.value as TextKey) : present;
+  } catch (failure) {
+    return failure instanceof CloudError ? failure.message : i18nFormat('paramsController.emptyInfo');
+  }
+}
+
+/**
+ * Writes commands. All their lines count as failed when a register that goes along unseen was refused. Switch bits are
+ * read back. Nothing is sent when one of the values cannot be.
+ */
+export async function sendWithOutcome(
+  to: RegisterAccess,
+  wanted: readonly Command[],
+  signal: AbortSignal,
+): Promise<SendOutcome> {
+  const commands = await renew(to, wanted, signal);
+  if (typeof commands === 'string') return { failed: allOf(wanted), problem: commands };
   const hasUnknown = commands.some(({ value }) => typeof value === 'number' && !Number.isInteger(value));
-  if (hasUnknown) return allOf(commands);
+  if (hasUnknown) return { failed: allOf(commands) };
 
   const outcomes = await writeCommands(to, commands, signal);
   const isWritten = ({ field }: Command) =>
     outcomes[field] === 'written' || (field === doneByRefusal && outcomes[field] === 'refused');
-  const isHalfDone = commands.some(
-    (command) => !command.lines?.length && command.field !== joining && !isWritten(command),
+  const missed = commands.filter(
+    (command) => !isWritten(command) && (command.lines?.length || command.field !== joining),
   );
-  if (isHalfDone) return allOf(commands);
+  const isUnclear = missed.some(({ field }) => !outcomes[field]);
+  if (missed.some(({ lines }) => !lines?.length)) return { failed: allOf(commands), isUnclear };
 
-  const failed: string[] = [];
-  for (const command of commands) {
-    const codes = codesOf(command);
-    if (!isWritten(command)) failed.push(...codes);
-    else if (command.field === 'customSwitch') failed.push(...(await refusedSwitches(to, command, codes, signal)));
-  }
-  return failed;
+  const failed = missed.flatMap(codesOf);
+  const switches = commands.find((command) => command.field === 'customSwitch' && isWritten(command));
+  if (!switches) return { failed, isUnclear };
+  const refused = await refusedSwitches(to, switches, signal);
+  return { failed: [...failed, ...(refused ?? codesOf(switches))], isUnclear: isUnclear || !refused };
 }
 
-/** A device takes the word of the switches and leaves out those that it does not have. */
-async function refusedSwitches(to: RegisterAccess, { value }: Command, codes: string[], signal: AbortSignal) {
+/** Gives the codes of the lines that are not known to be written. */
+export const sendCommands = async (...sent: Parameters<typeof sendWithOutcome>): Promise<readonly string[]> =>
+  (await sendWithOutcome(...sent)).failed;
+
+/** A device takes the word of the switches and leaves out those that it does not have. Nothing when it does not tell. */
+async function refusedSwitches(to: RegisterAccess, command: Command, signal: AbortSignal) {
   const reading = await to.read(['customSwitch'], signal).catch(() => undefined);
   const customSwitch = reading?.values.customSwitch ?? undefined;
-  if (customSwitch === undefined) return codes;
-  const wanted = splitCustomSwitch(Number(value));
+  if (customSwitch === undefined) return undefined;
+  const wanted = splitCustomSwitch(Number(command.value));
   const held = splitCustomSwitch(Number(customSwitch));
-  return codes.filter((code) => wanted[code as SwitchBit] !== held[code as SwitchBit]);
+  return codesOf(command).filter((code) => wanted[code as SwitchBit] !== held[code as SwitchBit]);
 }

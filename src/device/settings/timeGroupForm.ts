@@ -4,7 +4,15 @@ import type { Command } from './commandTypes';
 import type { DeviceValues, SettingDefinition, SettingTable, TimeSetting } from './settingTypes';
 import { unset } from './shownRegisters';
 import type { SettingsDevice, SettingsSource } from './source';
-import { enableWord, fieldOf, type GroupField, groupFields, type TimeGroup, type TimeGroupLayout } from './timeGroups';
+import {
+  enableWord,
+  fieldOf,
+  type GroupField,
+  groupFields,
+  renewedSwitches,
+  type TimeGroup,
+  type TimeGroupLayout,
+} from './timeGroups';
 import { withoutUnset } from './withoutUnset';
 
 /** How one group is edited: as a page of settings that is written as a whole. */
@@ -51,7 +59,16 @@ export function timeGroupCommands<Other extends GroupField>(
   shown: readonly Command[],
   groups: readonly TimeGroup<Other>[],
 ): Command[] {
-  const switches = groups.map((group) => ({ number: group.number, isOn: group.wasOn || group.number === number }));
+  const timeOf = (name: GroupField) => {
+    const word = shown.find(({ field }) => field === fieldOf(name, number))?.value;
+    return timeOfWord(Number(word ?? unset));
+  };
+  const edited = { number, isOn: true, startTime: timeOf(form.start), endTime: timeOf(form.end) };
+  const switches: Command = {
+    field: form.enable,
+    value: enableWord(groups.map((group) => ({ number: group.number, isOn: group.wasOn || group.number === number }))),
+    renewed: renewedSwitches(form, [edited]),
+  };
   const held: DeviceValues = groups[number - 1]?.others ?? {};
   const unshown = Object.entries(form.unshown)
     .map(([name, value]): Command => {
@@ -61,9 +78,7 @@ export function timeGroupCommands<Other extends GroupField>(
       return { field: fieldOf(name as GroupField, number), value: form.keepsRest ? rest : value };
     })
     .filter(({ field }) => shown.every((command) => command.field !== field));
-  return form.keepsRest
-    ? [...shown, ...unshown]
-    : [...shown, { field: form.enable, value: enableWord(switches) }, ...unshown];
+  return form.keepsRest ? [...shown, ...unshown] : [...shown, switches, ...unshown];
 }
 
 const time = (title: TextKey): TimeSetting => ({ type: 'datePicker', title, isRequired: true });

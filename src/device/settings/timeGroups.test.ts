@@ -1,5 +1,5 @@
 import { periodsMeet } from '../capabilities/timeOverlap';
-import { enableWord, groupFields, groupsOf, type TimeGroupLayout } from './timeGroups';
+import { enableWord, groupFields, groupsOf, renewedSwitches, type TimeGroupLayout } from './timeGroups';
 
 const layout: TimeGroupLayout<'chargeType'> = {
   count: 2,
@@ -31,4 +31,13 @@ test('groups as a device holds them', () => {
   expect(enableWord(groups)).toBe(2);
   expect(groupFields(layout)).toHaveLength(7);
   expect(groupsOf(layout, { cycleEnableFlag: null })).toEqual([]);
+});
+
+test.each([
+  ['10:00', '12:00', 'directConnection.chargeManager.daySelectError'],
+  ['10:01', '12:00', 3],
+])('a group that is saved as %s - %s meets one that has come on meanwhile', (startTime, endTime, expected) => {
+  const { valueFor } = renewedSwitches(layout, [{ number: 1, isOn: true, startTime, endTime }]);
+  expect(valueFor({ cycleEnableFlag: 2, startTime2: 8 * 256, endTime2: 10 * 256 })).toBe(expected);
+  expect(valueFor({})).toBeNaN();
 });

@@ -1,6 +1,8 @@
+import type { TextKey } from '@/i18n/dictionary';
 import type { Period } from '../capabilities/timeOverlap';
 import { timeOfWord } from '../capabilities/timeWords';
 import type { RegisterField } from '../protocol/registerAddressMap';
+import type { RenewedValue } from './commandTypes';
 import type { CurrentValue, DeviceValues } from './settingTypes';
 import { unset } from './shownRegisters';
 
@@ -67,3 +69,29 @@ export function groupsOf<Other extends GroupField>(
     };
   });
 }
+
+/** A group that is to be switched, or to be switched on with other times. */
+export type SwitchedGroup = Pick<TimeGroup, 'number' | 'isOn'> & Partial<Period>;
+
+/**
+ * What the register of the switches takes for these groups: the others stay as the device holds them by then. One that
+ * has come on meanwhile may be in the way.
+ */
+export const renewedSwitches = <Other extends GroupField>(
+  layout: TimeGroupLayout<Other>,
+  switched: readonly SwitchedGroup[],
+): RenewedValue => ({
+  reads: groupFields(layout),
+  valueFor(held): number | TextKey {
+    const groups = groupsOf(layout, held);
+    if (!groups.length) return Number.NaN;
+    const changes = new Map(switched.map((group) => [group.number, group]));
+    const next = groups.map((group) => ({ ...group, ...changes.get(group.number) }));
+    const on = next.filter(({ isOn }) => isOn);
+    const begins = on.filter(({ number, wasOn }) => !wasOn || changes.get(number)?.startTime);
+    const isInTheWay = begins.some((group) =>
+      on.some((other) => other.number !== group.number && layout.collide(group, other)),
+    );
+    return isInTheWay ? 'directConnection.chargeManager.daySelectError' : enableWord(next);
+  },
+});
