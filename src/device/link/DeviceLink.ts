@@ -50,6 +50,11 @@ const flushTimeout = 3000;
 /** An answer that has not come after this time is taken to be lost. */
 const latestAnswer = 30_000;
 const longestReply = 255;
+/** What came while the app rested is there so long after its timers. */
+const wakingTime = 1000;
+
+/** In ms. Unlike the time of the day it is never set back. */
+const now = () => performance.now();
 
 /** Reads that every device answers and that change nothing, each of another length; the first is the serial number. */
 const flushes = [
@@ -169,9 +174,9 @@ export class DeviceLink {
   private async flush(isRenewed = false): Promise<LinkProblem | undefined> {
     const isNew = this.transport.isNew?.() ?? false;
     if (isNew) this.unanswered.clear();
-    const givenUp = ({ count }: { count: number }) => this.unanswered.get(count) ?? 0;
+    const givenUp = ({ count }: { count: number }) => this.unanswered.get(count) ?? Number.NEGATIVE_INFINITY;
     const unlike = flushes.reduce((best, each) => (givenUp(each) < givenUp(best) ? each : best));
-    const pause = givenUp(unlike) + latestAnswer - Date.now();
+    const pause = givenUp(unlike) + latestAnswer - now();
     if (pause > 0) {
       await new Promise((resolve) => setTimeout(resolve, pause));
       // Meanwhile everybody may have left, or the connection have been lost.
@@ -236,7 +241,7 @@ export class DeviceLink {
     if (problem) {
       this.isClean = false;
       const [, code, , , , count] = request.frame;
-      if (code === 0x03) this.unanswered.set(count, Date.now());
+      if (code === 0x03) this.unanswered.set(count, now());
     }
     request.settle(answer, problem);
     this.free(problem);
@@ -251,6 +256,7 @@ export class DeviceLink {
 
   private wait(time: number, then: () => void): void {
     clearTimeout(this.timer);
-    this.timer = setTimeout(then, time);
+    const end = now() + time;
+    this.timer = setTimeout(() => (now() > end + wakingTime ? this.wait(wakingTime, then) : then()), time);
   }
 }
