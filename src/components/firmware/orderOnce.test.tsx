@@ -1,4 +1,6 @@
 import { CloudError, type CloudProblem } from '@/api/CloudError';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/alert';
 import { orderOnce } from './orderOnce';
 
@@ -65,6 +67,24 @@ test('an order on its way, or one that still runs, is not given again; each devi
   expect(order).toHaveBeenCalledTimes(2);
   await orderFor('B1');
   expect(order).toHaveBeenCalledTimes(3);
+});
+
+test('an order that hangs does not swallow that of the next user, unless the device is being upgraded', async () => {
+  let leave = (_: CloudError) => {};
+  const hang = () => new Promise((_, reject) => (leave = reject));
+  for (const [sn, isRunning] of [
+    ['D1', false],
+    ['D2', true],
+  ] as const) {
+    order.mockReset().mockImplementationOnce(hang);
+    const first = orderFor(sn);
+    store.dispatch(simpleActions.setToken(`next user of ${sn}`));
+    isUpgrading.mockResolvedValue(isRunning);
+    expect(await orderFor(sn)).toBe('ordered');
+    expect(order).toHaveBeenCalledTimes(isRunning ? 1 : 2);
+    leave(new CloudError('cancelled'));
+    expect(await first).toBe('failed');
+  }
 });
 
 test('devices that are upgraded together are ordered while one of them lacks its upgrade, each only once', async () => {

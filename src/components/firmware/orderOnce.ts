@@ -1,10 +1,11 @@
 import { CloudError } from '@/api/CloudError';
 import { i18nFormat } from '@/core/i18n/i18nCore';
+import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/alert';
 
-/** Orders on their way, by the serial numbers of their devices. They outlast the page that gave them. */
+/** Orders on their way, by who gave them and the serial numbers of their devices. They outlast the page that gave them. */
 const running = new Map<string, Promise<void>>();
-/** Devices whose order was taken, or may have been. */
+/** Devices whose order was taken, or may have been, by whomever it was given. */
 const ordered = new Set<string>();
 
 async function send(
@@ -14,16 +15,17 @@ async function send(
 ): Promise<void> {
   // One that got its own order earlier tells nothing of the others.
   const areUpgrading = async () => (await Promise.all(sns.map(isUpgrading))).every(Boolean);
-  const remember = () => {
-    for (const sn of sns) ordered.add(sn);
-  };
+  const others = sns.filter((sn) => !ordered.has(sn));
   try {
-    if (sns.some((sn) => ordered.has(sn)) && (await areUpgrading())) return;
+    if (others.length < sns.length && (await areUpgrading())) return;
+    for (const sn of sns) ordered.add(sn);
     await order();
-    remember();
   } catch (error) {
-    if (!(error instanceof CloudError && error.mayHaveArrived)) throw error;
-    remember();
+    const { problem, mayHaveArrived = false } = error instanceof CloudError ? error : {};
+    // Whoever has logged out meanwhile hears "cancelled", whatever has become of the order.
+    const isOpen = mayHaveArrived || problem === 'cancelled';
+    for (const sn of isOpen ? [] : others) ordered.delete(sn);
+    if (!mayHaveArrived) throw error;
     if (await areUpgrading().catch(() => false)) return;
     void showAlert({
       title: i18nFormat('base.tip'),
@@ -41,7 +43,8 @@ async function send(
  * reply is lost.
  */
 export function orderOnce(...[sns, order, isUpgrading]: Parameters<typeof send>): Promise<void> {
-  const key = sns.join();
+  const { app, commonV1 } = store.getState();
+  const key = [app.token, commonV1.token, ...sns].join();
   const present = running.get(key) ?? send(sns, order, isUpgrading).finally(() => running.delete(key));
   running.set(key, present);
   return present;
