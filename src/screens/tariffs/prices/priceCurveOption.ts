@@ -1,7 +1,7 @@
 import type { StrategyPoint } from '@/api/stationApi';
 import type { ChartOption } from '@/components/charts/drawing/Drawing';
 import { ink } from '@/theme/ink';
-import { calcMarkValue } from '../shared/priceThresholdRules';
+import { calcMarkValue, pricesOf } from '../shared/priceThresholdRules';
 import { priceModeOf } from './priceModeOf';
 import type { PriceDay } from './usePriceDay';
 
@@ -19,8 +19,18 @@ const drawn = (price: number) => price * 1000;
 
 /** The first of the highest prices and the last of the lowest. */
 function extremes(points: readonly StrategyPoint[]) {
-  const prices = points.map(({ standardPrice }) => standardPrice);
-  return { highest: prices.indexOf(Math.max(...prices)), lowest: prices.lastIndexOf(Math.min(...prices)) };
+  const all = points.map(({ standardPrice }) => standardPrice);
+  const known = pricesOf(points);
+  return { highest: all.indexOf(Math.max(...known)), lowest: all.lastIndexOf(Math.min(...known)) };
+}
+
+/** Where an hour has no price, the line goes on as before. */
+function heights(points: readonly StrategyPoint[]): number[] {
+  let [height] = pricesOf(points);
+  return points.map(({ standardPrice }) => {
+    height = standardPrice ?? height;
+    return drawn(height);
+  });
 }
 
 /** A day's prices as steps over the colours of the planned modes, with the thresholds of the rule. Needs prices. */
@@ -28,12 +38,12 @@ export function priceCurveOption({ points, setting }: PriceDay, { labels, cellWi
   const { higherValue, lowerValue } = calcMarkValue(points, setting.advancedDynamicSetting ?? {});
   const { highest, lowest } = extremes(points);
   const modes = points.map(({ workMode }) => priceModeOf(workMode));
-  const last = points[points.length - 1];
+  const values = heights(points);
 
   const line = (price: number | undefined, color: string) =>
     price === undefined ? [] : [{ yAxis: drawn(price), lineStyle: { color } }];
   const arrow = (place: number, color: string, isUp: boolean) => ({
-    coord: [place, drawn(points[place].standardPrice)],
+    coord: [place, values[place]],
     symbolRotate: isUp ? 0 : 180,
     symbolOffset: [cellWidth / 2, isUp ? 6 : -6],
     itemStyle: { color },
@@ -68,13 +78,13 @@ export function priceCurveOption({ points, setting }: PriceDay, { labels, cellWi
         lineStyle: { color: ink.chosen, width: 1 },
         areaStyle: { origin: 'start', opacity: 0.45 },
         data: [
-          ...points.map(({ standardPrice }, place) => ({
-            value: drawn(standardPrice),
+          ...values.map((value, place) => ({
+            value,
             toUText: modes[place].name,
             toUColor: modes[place].color,
           })),
           // The last price applies until the end of its cell.
-          { value: drawn(last.standardPrice) },
+          { value: values[values.length - 1] },
         ],
         markLine: {
           silent: true,

@@ -33,18 +33,22 @@ export interface PriceThresholds {
 
 type Rule = AdvancedDynamicSetting;
 
+/** Those that are known: an hour may lack its own. */
+export const pricesOf = (points: readonly StrategyPoint[]): number[] =>
+  points.flatMap(({ standardPrice }) => (typeof standardPrice === 'number' ? standardPrice : []));
+
 function rangeOf(points: readonly StrategyPoint[]) {
-  const prices = points.map(({ standardPrice }) => standardPrice);
+  const prices = pricesOf(points);
   return { min: Math.min(...prices), max: Math.max(...prices) };
 }
 
 /** The cloud has sorted the hours into dear and cheap ones. */
 function calcDurationMaxAndMin(points: readonly StrategyPoint[]): PriceThresholds {
-  const among = (type: string) => points.filter(({ elecPriceType }) => elecPriceType === type);
+  const among = (type: string) => pricesOf(points.filter(({ elecPriceType }) => elecPriceType === type));
   const [high, low] = [among('HIGH'), among('LOW')];
   return {
-    higherValue: high.length ? rangeOf(high).min : undefined,
-    lowerValue: low.length ? rangeOf(low).max : undefined,
+    higherValue: high.length ? Math.min(...high) : undefined,
+    lowerValue: low.length ? Math.max(...low) : undefined,
   };
 }
 
