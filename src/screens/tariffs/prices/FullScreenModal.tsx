@@ -150,7 +150,7 @@ function Curve({ day, unit, width, selected, onSelect }: CurveProps) {
 }
 
 const styles = myStyleSheet.create({
-  days: { width: 148 },
+  days: { width: 208 },
   time: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
   badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 16 },
   body: { paddingHorizontal: 16 },

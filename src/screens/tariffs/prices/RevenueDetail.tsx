@@ -16,6 +16,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { stationToday } from '@/core/session/stationToday';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
+import { useMaySetPrices } from '../shared/useMaySetPrices';
 import { RevenueSum } from './RevenueSum';
 import { useRevenue } from './useRevenue';
 
@@ -34,14 +35,15 @@ export default function RevenueDetail() {
   const navigation = useNavigation();
   const view = useChartPeriod(sn, stationToday(), { date: dateOfKind(date, dateType), dateType });
   const { value, state, hasFailed, record, reload } = useRevenue(sn, view.period);
+  const maySet = useMaySetPrices();
   const [isTipOpen, setTipOpen] = useState(false);
   const isLoading = state === 'loading' && !!sn;
 
   useLayoutEffect(() => {
     const open = () => navigate('/screens/paramsController/IntelligentMode/AdvancedExtraCharge', { sn });
     const button = <HeaderButton icon="icon_app_tariff_24" label={t('AIMode.extraCharge')} onPress={open} />;
-    navigation.setOptions({ headerRight: () => button });
-  }, [navigation, sn, t]);
+    navigation.setOptions({ headerRight: () => maySet && button });
+  }, [navigation, sn, maySet, t]);
 
   return (
     <RefreshView onRefresh={reload}>

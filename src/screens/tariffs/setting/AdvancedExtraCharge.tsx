@@ -5,6 +5,7 @@ import { getDynamicElecPriceUserSetting, saveDynamicElecPriceUserSetting } from 
 import { Button } from '@/components/kit/Button';
 import { KeyboardView } from '@/components/kit/KeyboardView';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useSendGuard } from '@/components/role/useSendGuard';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -25,6 +26,7 @@ export default function AdvancedExtraCharge() {
   const setting = useFetched(sn, () => getDynamicElecPriceUserSetting(sn), { asksOnce: true });
   const [changes, setChanges] = useState<Partial<Charges>>({});
   const [isBusy, submit] = useSubmit();
+  const { isLocked } = useSendGuard();
   usePriceHelp();
 
   const charges = { ...chargesOf(setting.value ?? {}), ...changes };
@@ -56,7 +58,7 @@ export default function AdvancedExtraCharge() {
                 errors={errors}
                 unit={unit ?? ''}
                 isRequired
-                disabled={isBusy}
+                disabled={isBusy || isLocked}
                 onChange={(change) => setChanges((before) => ({ ...before, ...change }))}
               />
             </View>
@@ -65,7 +67,7 @@ export default function AdvancedExtraCharge() {
       </KeyboardView>
       <Button
         title={t('base.okTxt')}
-        disabled={!setting.value?.online || hasError(errors)}
+        disabled={isLocked || !setting.value?.online || hasError(errors)}
         loading={isBusy}
         onPress={() => void save()}
         containerStyle={[styles.foot, { paddingBottom }]}

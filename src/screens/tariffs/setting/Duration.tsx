@@ -13,7 +13,7 @@ const DAY = 24;
 const names = ['HighPriceHours', 'NormalPriceHours', 'LowPriceHours'] as const;
 
 /** How many hours of the day count as dear and as cheap. */
-export function Duration({ rule, source, onChange }: ConditionProps) {
+export function Duration({ rule, source, disabled, onChange }: ConditionProps) {
   const { t } = useI18nFormat();
   const { highPriceCounts: high, lowPriceCounts: low } = rule;
   const [count, setCount] = useState<Count>('highPriceCounts');
@@ -33,6 +33,7 @@ export function Duration({ rule, source, onChange }: ConditionProps) {
       title={title}
       isLast={code === 'lowPriceCounts'}
       isRequired
+      disabled={disabled}
       text={limitText(rule[code])}
       isActive={isOpen && count === code}
       onPress={() => {

@@ -12,7 +12,7 @@ const limits = {
 } as const;
 
 /** From which price on electricity counts as dear, and up to which as cheap. */
-export function FixedPrice({ rule, unit, onChange }: ConditionProps) {
+export function FixedPrice({ rule, unit, disabled, onChange }: ConditionProps) {
   const { t } = useI18nFormat();
   const { sn } = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
 
@@ -31,6 +31,7 @@ export function FixedPrice({ rule, unit, onChange }: ConditionProps) {
     <ValueRow
       title={`${t(limits[priceType].caption)} (${unit})`}
       isRequired
+      disabled={disabled}
       isLast={priceType === 'belowPrice'}
       text={limitText(rule[priceType])}
       onPress={() => void edit(priceType)}

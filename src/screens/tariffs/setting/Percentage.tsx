@@ -15,7 +15,7 @@ const limits = {
 type Limit = keyof typeof limits;
 
 /** Which shares of the day's price range count as dear and as cheap. */
-export function Percentage({ rule, onChange }: ConditionProps) {
+export function Percentage({ rule, disabled, onChange }: ConditionProps) {
   const { t } = useI18nFormat();
   /** The other limit before typing began: a "3" on its way to "30" must not move it for good. */
   const before = useRef<{ other?: number | null }>(undefined);
@@ -39,6 +39,7 @@ export function Percentage({ rule, onChange }: ConditionProps) {
       isLast={code === 'belowPercentage'}
       suffix="%"
       isRequired
+      disabled={disabled}
       value={noNumbers[code] ?? rule[code]}
       error={
         rule[code] !== undefined && !isGood(code)

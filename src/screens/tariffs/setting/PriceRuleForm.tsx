@@ -22,6 +22,7 @@ import { StrategyPicture } from '../shared/StrategyPicture';
 import type { Rule } from './condition';
 import { Duration } from './Duration';
 import { FixedPrice } from './FixedPrice';
+import { lockedRows } from './lockedRows';
 import { Percentage } from './Percentage';
 import { usePriceRule } from './usePriceRule';
 import { useSaveRule } from './useSaveRule';
@@ -80,13 +81,13 @@ export function PriceRuleForm({ setting, stored }: PriceRuleFormProps) {
             title={t('strategy.trigger.configuration')}
             value={t(title)}
             borderTop
-            onPress={source === Octopus ? undefined : () => void chooseRule()}
+            onPress={source === Octopus || isBusy ? undefined : () => void chooseRule()}
             showNext={source !== Octopus}
           />
         </Card>
         {heading(t('AIMode.SetConditions'))}
         <Card contentStyle={styles.condition}>
-          <Editor rule={rule} source={source} unit={`${currency}/kWh`} onChange={change} />
+          <Editor rule={rule} source={source} unit={`${currency}/kWh`} disabled={isBusy} onChange={change} />
         </Card>
         {heading(t('AIMode.SetAction'))}
         {levels.map(([level, name]) => (
@@ -94,7 +95,7 @@ export function PriceRuleForm({ setting, stored }: PriceRuleFormProps) {
             <Text role="heading" style={styles.name}>
               {t(name)}
             </Text>
-            <WorkModeForm form={forms[level]} isFolded />
+            <WorkModeForm form={lockedRows(forms[level], isBusy)} isFolded />
           </Card>
         ))}
         <Card contentStyle={styles.switchRow}>
@@ -113,6 +114,7 @@ export function PriceRuleForm({ setting, stored }: PriceRuleFormProps) {
           <Switch
             aria-label={t('AIMode.autoExportLimit')}
             value={!!rule.autoExportLimit}
+            disabled={isBusy}
             onSwitchChange={() => change({ autoExportLimit: !rule.autoExportLimit })}
           />
         </Card>

@@ -16,6 +16,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { getPriceSourceSetting } from '../shared/PriceSource';
 import { ChargeFields } from './ChargeFields';
+import { lockedRows } from './lockedRows';
 import { marketFields } from './marketFields';
 import { type PriceCountries, priceFormOf, withRegion, withSource } from './priceMarket';
 import { useGridLimits } from './useGridLimits';
@@ -46,14 +47,6 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
   const isSaving = state !== 'idle';
   const isWizard = step !== undefined;
   const saves = !isWizard || step === LAST_STEP;
-  /** Nothing can be changed while it is being saved. */
-  const limitRows: typeof limits.page = {
-    ...limits.page,
-    rowOf: (code) => {
-      const row = limits.page.rowOf(code);
-      return { ...row, isDisabled: row.isDisabled || isSaving };
-    },
-  };
   const market = { source: form.source, countryId: form.region?.value };
   const errors = verifyCharges(form, market, true);
 
@@ -118,7 +111,7 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
             {caption(t('directConnection.basicParams.powerLimit'))}
             <View style={styles.limits}>
               <StateView of={limits.page} isCard>
-                {() => <SettingCards page={limitRows} />}
+                {() => <SettingCards page={lockedRows(limits.page, isSaving)} />}
               </StateView>
             </View>
           </View>

@@ -12,6 +12,7 @@ export interface ConditionProps {
   source?: string;
   /** Of the prices, such as "€/kWh". */
   unit: string;
+  disabled: boolean;
   onChange: (change: AdvancedDynamicSetting) => void;
 }
 

@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { getOwnerStationDetail } from '@/api/ownerStationApi';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
+import { store } from '@/core/store/store';
+import { useMaySetPrices } from './useMaySetPrices';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.mock('@/api/ownerStationApi', () => ({ getOwnerStationDetail: jest.fn() }));
+
+test.each([
+  ['OWNER', false, true],
+  ['OWNER', true, false],
+  ['ORDINARY', true, true],
+  ['VISITOR', false, false],
+  ['DEMO', false, false],
+] as const)('%s at a station that is shared: %s', async (roleType, isShared, maySet) => {
+  jest.mocked(getOwnerStationDetail).mockResolvedValue({ isShared } as never);
+  store.dispatch(updateOwnerSelectStation({ id: 'S1' }));
+  store.dispatch(simpleActions.setAppUserInfo({ roleType } as never));
+  const { result } = renderHook(() => useMaySetPrices(), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(result.current).toBe(roleType === 'ORDINARY');
+  await act(async () => {});
+  expect(result.current).toBe(maySet);
+});
