@@ -79,6 +79,6 @@ const styles = myStyleSheet.create({
   start: { borderRadius: 110 },
   label: { paddingHorizontal: 8, fontSize: 18, lineHeight: 24, textAlign: 'center' },
   seconds: { fontSize: 32, lineHeight: 40, fontVariant: ['tabular-nums'] },
-  card: { paddingVertical: 20 },
+  card: { gap: 8, paddingVertical: 20 },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: ink.strong },
 });

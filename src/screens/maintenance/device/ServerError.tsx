@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { gearsIn } from '@/components/kit/animations/gearsIn';
+import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Animation } from '@/platform/Animation';
@@ -11,8 +12,9 @@ const source = gearsIn(appTheme.buttonColor);
 /** Tells that the cloud is being worked on, in the words of the cloud. */
 export default function ServerError() {
   const { msg = '' } = usePageParams('/screens/serverError') ?? {};
+  const paddingBottom = useSafeBottomHeight();
   return (
-    <View style={styles.page}>
+    <ScrollView style={styles.paper} contentContainerStyle={[styles.page, { paddingBottom }]}>
       <View aria-hidden style={styles.box}>
         <Animation source={source} style={styles.animation} />
       </View>
@@ -20,12 +22,13 @@ export default function ServerError() {
         Service under maintenance...
       </Text>
       <Text style={styles.text}>{msg.replace(/<br \/ ?>|&nbsp;/g, '')}</Text>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingHorizontal: 24, backgroundColor: ink.paper },
+  paper: { backgroundColor: ink.paper },
+  page: { alignItems: 'center', paddingHorizontal: 24 },
   box: { height: 360, justifyContent: 'center' },
   animation: { width: 220, height: 200 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', textAlign: 'center', color: ink.strong },
