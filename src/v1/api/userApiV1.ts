@@ -14,8 +14,8 @@ interface PasswordCheck {
 
 // Where the flag can be given, a refusal is shown only on request: its page tells it in a place of its own.
 
-export const getUserInfoById = (params: Pick<SysUserVO, 'id'>, isShowToast = true) =>
-  get<SysUserVO | null>({ url: '/sys/sysUser/get', params, isShowToast });
+export const getUserInfoById = (params: Pick<SysUserVO, 'id'>) =>
+  get<SysUserVO | null>({ url: '/sys/sysUser/get', params, isShowToast: false });
 
 /** Takes the id with the fields that change. */
 export const updateUserInfo = (data: SysUserVO, isShowToast = false) =>

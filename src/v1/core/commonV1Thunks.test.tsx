@@ -107,16 +107,15 @@ test('what cannot be reloaded keeps its old value', async () => {
   expect(await getStorage('orgInfo')).toEqual({ id: 88, name: 'Lind' });
 });
 
-test('a changed field of the user is saved alone and read again; without an answer it does not count as saved', async () => {
+test('a changed field of the user is saved alone and read again; without an answer the record tells what holds', async () => {
   answers = { '/sys/sysUser/update': ok(null), '/sys/sysUser/get': ok({ id: 1, firstName: 'Nora' }) };
   await saveUser({ firstName: 'Nora' });
   expect(jest.mocked(exchange).mock.calls[0][1].data).toEqual({ id: 1, firstName: 'Nora' });
   expect(session().userInfo.firstName).toBe('Nora');
 
-  jest.mocked(exchange).mockClear();
-  answers['/sys/sysUser/update'] = { code: 'ERR_NETWORK' };
+  answers = { '/sys/sysUser/update': { code: 'ERR_NETWORK' }, '/sys/sysUser/get': ok({ id: 1, firstName: 'Ida' }) };
   await expect(saveUser({ firstName: 'Ida' })).rejects.toThrow();
-  expect(exchange).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(session().userInfo.firstName).toBe('Ida'));
 });
 
 test('an answer that comes after the log-out is dropped', async () => {

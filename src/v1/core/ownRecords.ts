@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { CloudError } from '@/api/CloudError';
 import { pause } from '@/core/fetch/pause';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useResult } from '@/core/navigation/answers';
@@ -11,7 +12,12 @@ import { commonV1Thunks } from './commonV1Thunks';
 
 /** Changes fields of the user's own record and reads it again. A refusal rejects and shows nothing. */
 export async function saveUser(fields: SysUserVO): Promise<void> {
-  await updateUserInfo({ ...fields, id: store.getState().commonV1.userInfo.id });
+  await updateUserInfo({ ...fields, id: store.getState().commonV1.userInfo.id }).catch((failure) => {
+    // What got no answer may have been saved all the same.
+    if (failure instanceof CloudError && failure.mayHaveArrived)
+      void store.dispatch(commonV1Thunks.dispatchSetUserInfo());
+    throw failure;
+  });
   // What is saved holds, even if the record can't be had again.
   await store.dispatch(commonV1Thunks.dispatchSetUserInfo({ ...store.getState().commonV1.userInfo, ...fields }));
   await store.dispatch(commonV1Thunks.dispatchSetUserInfo());

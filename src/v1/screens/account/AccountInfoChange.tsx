@@ -22,12 +22,11 @@ export default function AccountInfoChange() {
   const { input, isSaving, isSaved } = useOwnNames();
 
   const keepPicture = async ({ path }: { path: string }) => {
-    try {
-      await saveAvatar({ avatarPath: path });
-    } catch {
-      return;
-    }
-    showToast(t('saveSuccess'));
+    // What got no answer may have been saved all the same, so the record is read anew in any case.
+    await saveAvatar({ avatarPath: path }).then(
+      () => showToast(t('saveSuccess')),
+      () => {},
+    );
     void store.dispatch(commonV1Thunks.dispatchSetUserInfo());
   };
 

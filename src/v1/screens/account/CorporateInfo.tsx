@@ -17,8 +17,8 @@ import { TButtonV1 } from '@/v1/kit/TButtonV1';
 export default function CorporateInfo() {
   const { t } = useI18nFormat();
   const { user, ...session } = useSessionV1();
-  const { isGuest, isDemoUser } = useRoleType();
-  const isFull = session.isFull && !isGuest && !isDemoUser;
+  const { mayChange } = useRoleType();
+  const isFull = session.isFull && mayChange;
   const { orgId: id } = user;
   const record = useFetched(id === undefined ? null : String(id), () => getCorporateInfo({ id }));
   const [changes, setChanges] = useState<OrgVO>({});

@@ -60,8 +60,7 @@ export default function EmailChange() {
         isCodeRight = true;
         await changeEmail({ email });
       };
-      const isChanged = async () =>
-        (await getUserInfoById({ id }, false))?.email?.toLowerCase() === email.toLowerCase();
+      const isChanged = async () => (await getUserInfoById({ id }))?.email?.toLowerCase() === email.toLowerCase();
       await changeAccount(send, isChanged).then(
         () => setStep('done'),
         (failure) => {

@@ -13,6 +13,7 @@ import type { FirmwareDeviceV1 } from '@/core/navigation/params/v1/records';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { queryFirmwareInfoBySN, updateFirmware } from '@/v1/api/firmware';
 import { themeV1 } from '@/v1/brand/themeV1';
+import { useRoleType } from '@/v1/core/session';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { RecordCard } from '@/v1/kit/RecordCard';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
@@ -29,6 +30,7 @@ export default function UpdateDetails() {
 
 function UpdateOffer({ device }: { device: FirmwareDeviceV1 }) {
   const { t } = useI18nFormat();
+  const { mayChange } = useRoleType();
   const { sn } = device;
   const firmware = useFetched(sn, () => queryFirmwareInfoBySN({ deviceSn: sn }));
   const [isAgreed, setAgreed] = useState(false);
@@ -52,15 +54,17 @@ function UpdateOffer({ device }: { device: FirmwareDeviceV1 }) {
     <PageV1
       of={firmware}
       foot={
-        <>
-          <TickLine text={t('firmwareUpdateRemind')} isChecked={isAgreed} onChange={setAgreed} />
-          <TButtonV1
-            title={t('upgrade')}
-            disabled={!isAgreed || !firmware.value}
-            loading={isBusy}
-            onPress={() => void upgrade()}
-          />
-        </>
+        mayChange && (
+          <>
+            <TickLine text={t('firmwareUpdateRemind')} isChecked={isAgreed} onChange={setAgreed} />
+            <TButtonV1
+              title={t('upgrade')}
+              disabled={!isAgreed || !firmware.value}
+              loading={isBusy}
+              onPress={() => void upgrade()}
+            />
+          </>
+        )
       }
     >
       {({ oldVersion, newVersion, latestFirmware }) => (

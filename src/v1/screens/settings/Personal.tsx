@@ -32,7 +32,7 @@ export default function Personal() {
   const { top } = useSafeAreaInsets();
   const { buttonColor } = useAccent();
   const { isFull } = useSessionV1();
-  const { isDemoUser, isGuest } = useRoleType();
+  const { isDemoUser, isVisitor } = useRoleType();
   const entries = useEntries({ url: '/pages/userCenter' });
 
   /** Demo users are told that they may not. */
@@ -50,7 +50,8 @@ export default function Personal() {
   const tiles = entries
     .filter(isTile)
     .filter(
-      ({ url }) => (hasSites || url !== '/pages/settings/siteSelect') && ((isFull && !isGuest) || url !== ADD_STATION),
+      ({ url }) =>
+        (hasSites || url !== '/pages/settings/siteSelect') && ((isFull && !isVisitor) || url !== ADD_STATION),
     );
   const cards = entries
     .filter((entry) => !isTile(entry))

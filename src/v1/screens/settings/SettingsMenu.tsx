@@ -23,7 +23,7 @@ export default function SettingsMenu() {
   const { t } = useI18nFormat();
   const { menuId = '/pages/settings' } = usePageParams('/pages/settings');
   const { user, org, isFull } = useSessionV1();
-  const { isGuest, isDemoUser } = useRoleType();
+  const { mayChange } = useRoleType();
   // Others may have changed it; until it has come, the page shows the last one.
   const record = useFetched(`organisation ${user.orgId}`, readOrg);
   const isCurrent = !record.isAsking && !record.hasFailed;
@@ -52,8 +52,7 @@ export default function SettingsMenu() {
       ? changeDateFormat()
       : openEntry(entry, { timeZoneId, income, currency, currencyId, isSetting: true });
 
-  const mayOpen = ({ url }: MenuItemV1) =>
-    url === LANGUAGE || (isFull && !((isGuest || isDemoUser) && ofOrganisation.includes(url)));
+  const mayOpen = ({ url }: MenuItemV1) => url === LANGUAGE || (isFull && (mayChange || !ofOrganisation.includes(url)));
   const cards = useEntries({ menuId })
     .filter(({ url }) => isFull || url !== '/pages/userCenter/accountSafe')
     .map((entry) => [
