@@ -45,6 +45,8 @@ function forPhones(name, { originModulePath, dev }) {
 function forBrowsers(name, { originModulePath }) {
   // The stack asks for all of react-native to get at one module that it can do without.
   if (name === 'react-native-web/dist/index' && /stack.*InteractionManager/.test(originModulePath)) return empty;
+  // Pages have no addresses of their own, and search fields of their own.
+  if (/^\.\/(getStateFromPath|HeaderSearchBar)\.js$/.test(name)) return empty;
   // Hooks that free a phone's native objects.
   if (name.startsWith('./hooks/useReleasingSharedObject')) return empty;
 }

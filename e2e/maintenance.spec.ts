@@ -55,8 +55,14 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await expect(page.getByText(`${sn} Command sent`)).toBeVisible();
   expect(orders).toHaveLength(2);
   expect(held(simulator, sn, 'WorkStatus')).toBe(0);
-  await button(page, 'Stop').click();
-  await expect(page.getByRole('alertdialog')).toContainText('can only be stopped');
+  await button(page, 'Stop').focus();
+  // Held, the key opens the notice and does not close it.
+  for (let i = 0; i < 2; i++) {
+    await page.keyboard.down('Enter');
+    await expect(page.getByRole('alertdialog')).toContainText('can only be stopped');
+  }
+  await page.keyboard.up('Enter');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
   await button(page, 'Confirm').click();
 
   const resume = page.getByRole('switch', { name: 'Resume interrupted uploads' });

@@ -28,7 +28,7 @@ test('new scripts need an address, a channel and a signature', () => {
 test('what would leave half a project ends before it begins', () => {
   const android = { versionCode: 7 };
   checkConfig({ android, updates: { codeSigningCertificate: 'package.json' } });
-  expect(() => checkConfig({ android, updates: { codeSigningCertificate: 'none.pem' } })).toThrow('no file none.pem');
+  expect(() => checkConfig({ android, updates: { codeSigningCertificate: 'none.pem' } })).toThrow(resolve('none.pem'));
   expect(() => checkConfig({ android: { versionCode: Number('1.0.x') } })).toThrow('VERSION_CODE');
 });
 
