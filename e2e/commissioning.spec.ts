@@ -54,9 +54,12 @@ for (const [way, press] of [
       await page.waitForTimeout(1000);
       await press(page, name);
     };
+    // As it comes from the factory.
+    bank.set(addressOf('safetySetting'), 0xffff);
     await connect(page, way);
     await press(page, 'Schnelleinrichtung');
 
+    await expect(button(page, 'Weiter')).toBeDisabled();
     await press(page, 'VDE4105', 'radio');
     bank.lock(addressOf('safetySetting'));
     await goOn('Weiter');

@@ -58,7 +58,7 @@ test('a device that falls silent leaves its last values, and no stop goes unconf
   await expect(field(page, 'Export power')).toHaveValue('5.0');
   device.faults = { drop: 1 };
   await field(page, 'Export power').fill('4');
-  await send(page, /Fail\w* 1$/);
+  await send(page, /^Not confirmed: Export power/);
   await expect(page.getByRole('alert').filter(seen)).toContainText('Try again', { timeout: 15_000 });
   await expect(field(page, 'Export power')).toHaveValue('4');
   await back(page);

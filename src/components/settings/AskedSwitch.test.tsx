@@ -21,9 +21,12 @@ jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
 /** What the device holds, unless it does not answer. */
 let held: number | undefined;
 
+let isSlow = false;
+
 function Page() {
   const [value, setValue] = useState({ AFCIFunc: held });
   const reload = async () => {
+    if (isSlow) await new Promise(() => {});
     if (held !== undefined) setValue({ AFCIFunc: held });
   };
   return (
@@ -56,6 +59,15 @@ test('a switch shows what the device says, also when it says so late', async () 
   held = 0;
   await act(async () => mockTellLate([]));
   expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
+test('nothing looks switched while the device is still being asked', async () => {
+  mockFailed = ['AFCIFunc'];
+  await switchOff();
+  isSlow = true;
+  await agree();
+  isSlow = false;
+  expect(screen.getByRole('switch')).toBeChecked();
 });
 
 test('what a device has taken counts as long as it cannot be read', async () => {

@@ -71,7 +71,10 @@ export function AskedSwitch({
       return reload();
     };
     const command = { field, value: Number(asked), lines: [{ code: field, title, value }] };
-    await settle(await send([command], (failed) => void settle(failed)));
+    const failed = await send([command], (missed) => void settle(missed));
+    // Nothing counts as switched while the device is still being asked.
+    if (failed.length) setAsked(undefined);
+    await settle(failed);
     // Together with what was read, which is drawn in a transition too.
     startTransition(() => setAsked(undefined));
   };

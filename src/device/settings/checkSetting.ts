@@ -14,8 +14,7 @@ const plainNumber = /^(0|[1-9]\d*)$/;
 function rangeMessage(range: RangeText, style: NumberSetting['rangeStyle']): SettingMessage {
   const hyphened = `: ${range.slice(1, -1).replace(/, ?/, '-')}`;
   if (style === 'twice') return [label(range), label(hyphened)];
-  const shown = { hyphen: hyphened, plain: range, brackets: `: ${range}` }[style ?? 'brackets'];
-  return ['directConnection.basicParams.range', label(shown)];
+  return ['directConnection.basicParams.range', label(style === 'hyphen' ? hyphened : `: ${range}`)];
 }
 
 function decimalsMessage(decimals: number, { link }: SettingContext): SettingMessage {

@@ -137,6 +137,14 @@ test('grid codes: trip times in periods, and the word that puts them into force'
   expect(unknown.change('overvoltageProtectionTime', '200').written().overvoltageProtectionTime).toBeNaN();
 });
 
+test('a trip time that a send has left behind is no change once the device holds its periods', () => {
+  const source = cloudSource(serial('30')) as SettingsSource;
+  const edits = { overvoltageProtectionTime: '210' };
+  const after = (held: number) =>
+    afterReading(source, { values: { safetySetting: 12, overvoltageProtectionTime: held } }, { edits, brought: {} });
+  expect([after(220).edits, after(200).edits]).toEqual([{}, edits]);
+});
+
 test('what the device holds is no change, however it is written', () => {
   const page = cloud('powerControll', { antiRefluxState: 1, upPowerPct: '3.0', deviceRole: 0 });
   expect(page.change('upPowerPct', '5').written()).toEqual({ upPowerPct: 500 });

@@ -142,7 +142,7 @@ export interface NumberSetting extends Common {
   /** Set when the register value is not just shown value x coefficient. */
   conversion?: 'exportLimit' | 'protectionPeriods';
   /** How the range message writes the range: ": [0, 5]" unless said otherwise. */
-  rangeStyle?: 'hyphen' | 'plain' | 'twice';
+  rangeStyle?: 'hyphen' | 'twice';
   /** Typed in digits alone, without leading zeros. */
   isPlain?: true;
   /** A test beyond the range: the message key, or nothing when the value is good. */

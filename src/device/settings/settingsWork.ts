@@ -4,7 +4,7 @@ import { rulesFor } from './settingRules';
 import { codesToRead, settingsView } from './settingsView';
 import type { CurrentValue, SettingCode, SettingSection } from './settingTypes';
 import type { Reading, SettingsSource } from './source';
-import { holdsText } from './toRegister';
+import { holdsText, toRegister } from './toRegister';
 import { uncertainCodes } from './uncertainCodes';
 
 /** What somebody has changed on a page of settings. */
@@ -39,6 +39,21 @@ function isHeld<Code extends SettingCode>(
   return holdsText(setting) ? value === held : isSameInput(String(value), held);
 }
 
+/** 210 ms are written as 11 periods of the grid, which read 220 ms. */
+function holdsRegister<Code extends SettingCode>(
+  { settingMap, contextOf }: SettingsSource<Code>,
+  { values, unsure }: Pick<SettingsWork, 'values' | 'unsure'>,
+  code: SettingCode,
+  value: string | number,
+) {
+  const setting = settingMap[code as Code];
+  const held = values[code] as CurrentValue;
+  if (unsure.includes(code) || !('settingValueCoeff' in setting) || held === undefined || held === null) return false;
+  const context = contextOf(values, {});
+  const register = toRegister(setting, value, context);
+  return register !== undefined && register === toRegister(setting, held, context);
+}
+
 /** Reads what a page needs. */
 export async function readSettings<Code extends SettingCode>(
   source: SettingsSource<Code>,
@@ -59,7 +74,10 @@ export function afterReading<Code extends SettingCode>(
   const known = { ...reading, unsure: reading.unsure ?? [] };
   const isStill = (code: SettingCode) => {
     const origin = brought[code] ?? code;
-    return edits[origin] !== undefined && !isHeld(source, known, origin, edits[origin]);
+    const wanted = edits[origin];
+    return (
+      wanted !== undefined && !isHeld(source, known, origin, wanted) && !holdsRegister(source, known, origin, wanted)
+    );
   };
   return { ...known, edits: only(edits, isStill), brought };
 }

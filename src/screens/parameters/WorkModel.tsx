@@ -24,7 +24,7 @@ export default function WorkModel() {
 
   /** What the device holds; no number while nobody knows. */
   const [held, setHeld] = useState(Number(defaultValue.value));
-  const [chosen, setChosen] = useState(held);
+  const [chosen = held, setChosen] = useState<number>();
   const mode = options.find(({ value }) => value === chosen);
   const [isBusy, submit] = useSubmit();
   const lastSent = useRef<number>(undefined);
@@ -36,7 +36,8 @@ export default function WorkModel() {
       // By now another one may be on its way.
       if (!missed.length && value === lastSent.current && navigation.isFocused()) answer({ value });
     });
-    // A device that has not answered in time may have taken it all the same.
+    // Until it is known what the device has made of it, the page shows the mode that it had.
+    if (failed.length) setChosen(undefined);
     let present = failed.length ? Number.NaN : value;
     const isTold = await submit(async (signal) => {
       if (!failed.length) return;
@@ -45,7 +46,6 @@ export default function WorkModel() {
     });
     if (isTold && present === value) return answer({ value });
     setHeld(present);
-    setChosen(present);
   };
 
   return (

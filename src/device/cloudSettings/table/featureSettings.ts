@@ -8,8 +8,6 @@ import type { SettingContext, SettingTable } from '../../settings/settingTypes';
 
 const text = keysAfter('directConnection.inverterRoleSetting.');
 
-const disableEnable = options([0, 'paramsSetting.switchDisable'], [1, 'paramsSetting.switchEnable']);
-
 const hasCoupledInputs = ({ sn }: SettingContext) =>
   familyOf(sn)?.separateInputs.includes(charsAt(sn, 15) || '-') ? 'hidden' : [];
 
@@ -36,14 +34,10 @@ export const featureSettings = {
     1,
     since('offGridParallel', is('deviceRole', 1)),
   ),
-  MPPTConnection: toggle(text('MPPTConnection'), hasCoupledInputs, {
-    options: disableEnable,
-  }),
+  MPPTConnection: toggle(text('MPPTConnection'), hasCoupledInputs),
   /** One bit for each PV input, drawn as one switch each. */
   MPPTScanning: toggle(text('MPPTScanning1'), since('inputScan')),
-  connectionUnbalanceOut: toggle('directConnection.index.OnGridUnbalancedOutput', [storageInverter, threePhase], {
-    options: disableEnable,
-  }),
+  connectionUnbalanceOut: toggle('directConnection.index.OnGridUnbalancedOutput', [storageInverter, threePhase]),
   delay: number(text('delay'), '[20, 1200]', 's', 1, [storageInverter]),
   OffGridVoltageSet: number(text('OffGridVoltageSet'), '[195.5, 264.5]', 'V', 10, [storageInverter]),
   quickSwitch: toggle(text('quickSwitch'), [storageInverter], { extraDesc: 'quickSwitch.extraDesc' }),

@@ -39,32 +39,22 @@ export const loadSettings = {
     ),
     smart,
   ),
-  ExportPowerThresholdMode3: number(
-    'ExportPowerThresholdMode3',
-    upToRatedPower,
-    'W',
-    1,
-    [...smart, is('ControlTypeMode3', 1)],
-    { rangeStyle: 'plain' },
-  ),
+  ExportPowerThresholdMode3: number('ExportPowerThresholdMode3', upToRatedPower, 'W', 1, [
+    ...smart,
+    is('ControlTypeMode3', 1),
+  ]),
   ImportPowerThresholdMode3: number('ImportPowerThresholdMode3', upToRatedPower, 'W', 1, controlled, {
-    rangeStyle: 'plain',
     extraDesc: 'ImportPowerThresholdMode3Desc',
   }),
-  StartSocMode3: number('StartSocMode3', '[0.00, 100.00]', '%', 100, [...smart, is('ControlTypeMode3', 2)], {
-    rangeStyle: 'plain',
-  }),
+  StartSocMode3: number('StartSocMode3', '[0.00, 100.00]', '%', 100, [...smart, is('ControlTypeMode3', 2)]),
   RecoverySocMode3: number('RecoverySocMode3', '[0.00, 100.00]', '%', 100, controlled, {
-    rangeStyle: 'plain',
     extraDesc: 'RecoverySocMode3Desc',
   }),
   OnceRunTimeMinMode3: number('OnceRunTimeMinMode3', '[0, 120]', 'min', 1, controlled, {
-    rangeStyle: 'plain',
     extraDesc: 'OnceRunTimeMinMode3Desc',
     crossCheck: (once, { current }) => runTimeConflict(once, current('OnedayRunTimeMaxMode3')),
   }),
   OnedayRunTimeMaxMode3: number('OnedayRunTimeMaxMode3', '[1, 1440]', 'min', 1, controlled, {
-    rangeStyle: 'plain',
     extraDesc: 'OnedayRunTimeMaxMode3Desc',
     crossCheck: (daily, { current }) => runTimeConflict(current('OnceRunTimeMinMode3'), daily),
   }),

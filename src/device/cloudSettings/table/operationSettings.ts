@@ -100,7 +100,6 @@ export const operationSettings = {
   compensate: toggle('AIMode.importLimit', importLimitShown()),
   powerFromGrid: number('AIMode.powerFromGrid', '[0.0, 650.0]', 'kW', 10, importLimitShown(is('compensate', 1)), {
     extraDesc: { route: '/screens/paramsController/IntelligentMode/PowerGridExplain' },
-    rangeStyle: 'plain',
     crossCheck: importLimitConflict,
   }),
   chargeManager: pageLink(

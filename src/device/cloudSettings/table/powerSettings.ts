@@ -26,7 +26,6 @@ export const powerSettings = {
     [is('antiRefluxState', 1), notSlave],
     {
       conversion: 'exportLimit',
-      rangeStyle: 'plain',
       crossCheck: exportLimitConflict,
       showOnly: (context) => context.link === 'cloud' && !exportLimitPower(context),
     },

@@ -41,7 +41,7 @@ export const smartDeviceSettings = {
     'KW',
     10,
     charger,
-    { rangeStyle: 'plain', extraDesc: 'nverter.cpmaxgridchargepowerlimit.extraDesc' },
+    { extraDesc: 'nverter.cpmaxgridchargepowerlimit.extraDesc' },
   ),
   cpmaxchargepowerlimit: number(
     'inverter.cpmaxchargepowerlimit',
@@ -49,6 +49,5 @@ export const smartDeviceSettings = {
     'kW',
     10,
     charger,
-    { rangeStyle: 'plain' },
   ),
 } satisfies SettingTable;

@@ -20,7 +20,7 @@ import type { SettingChanges } from '@/device/settings/settingsWork';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { ink } from '@/theme/ink';
 import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
-import { confirmedValues } from './confirmedValues';
+import { confirmedValues, isChosen } from './confirmedValues';
 import { wizardSource } from './wizardSource';
 import type { WizardStep } from './wizardSteps';
 
@@ -87,6 +87,7 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
   };
 
   const choice = step.choice && page.rowOf(step.choice);
+  const lacksGridCode = step.choice === 'safetySetting' && !isChosen(choice?.value);
   return (
     <>
       <Step stepNum={count} current={number} viewStyle={styles.steps} />
@@ -121,7 +122,7 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
         />
         <Button
           title={t(isLast ? 'base.finish' : 'base.next')}
-          disabled={!page.value || !page.isValid}
+          disabled={!page.value || !page.isValid || lacksGridCode}
           onPress={() => guard(() => void goOn())}
           containerStyle={styles.button}
         />

@@ -5,13 +5,10 @@ import { conditionsSince } from '@/device/settings/settingConditions';
 import type { PageSetting, SettingContext } from '@/device/settings/settingTypes';
 import type { SettingsSource } from '@/device/settings/source';
 
-/**
- * The device in session, whose work mode is shown also where it cannot be chosen, as on many masters. Ranges are written
- * alike on all rows.
- */
+/** The device in session, whose work mode is shown also where it cannot be chosen, as on many masters. */
 export function wizardSource(): SettingsSource<DirectSettingCode> {
   const source = directSource();
-  const { workMode, upPowerPct, powerFromGrid, ctRate } = source.settingMap;
+  const { workMode, ctRate } = source.settingMap;
   const canChoose = (context: SettingContext) => {
     const { deviceRole, sn } = context;
     const forMaster = deviceRole === 2 ? conditionsSince(sn, 'slotsOfMaster') : undefined;
@@ -22,11 +19,7 @@ export function wizardSource(): SettingsSource<DirectSettingCode> {
     prejudgement: undefined,
     showOnly: (context: SettingContext) => !canChoose(context),
   };
-  const ranges = Object.fromEntries(
-    Object.entries({ upPowerPct, powerFromGrid, ctRate }).map(([code, row]) => [
-      code,
-      { ...row, rangeStyle: undefined },
-    ]),
-  );
-  return { ...source, settingMap: { ...source.settingMap, ...ranges, workMode: shown } };
+  // Its range is written like those of the rows beside it.
+  const settingMap = { ...source.settingMap, ctRate: { ...ctRate, rangeStyle: undefined }, workMode: shown };
+  return { ...source, settingMap };
 }

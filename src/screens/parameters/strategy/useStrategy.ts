@@ -32,7 +32,9 @@ export function useStrategy(sn: string) {
     // Goes on although the page may have been left.
     if (workMode !== undefined) {
       const lines = [{ code: 'workMode', title: t('station.systemStrategy'), value: t(title) }];
-      await send([{ field: 'workMode', value: workMode, lines }], fetched.reload);
+      const failed = await send([{ field: 'workMode', value: workMode, lines }], fetched.reload);
+      // Nothing counts as set while the device is still being asked.
+      if (failed.length) choose(undefined);
     }
     await fetched.reload();
     choose(undefined);
