@@ -19,5 +19,9 @@ test.each([
     customTimeFormatV1('2024', 'year'),
   ];
   expect(written).toEqual(texts);
-  expect([customTimeFormatV1(''), customTimeFormatV1('soon', 'day')]).toEqual(['', 'soon']);
+});
+
+test.each(['', 'soon', '0000-00-00 00:00:00', '2025-02-30'])('"%s" is no date and comes back as it is', (text) => {
+  store.dispatch(caseReducer.updateState({ orgInfo: {} }));
+  expect(customTimeFormatV1(text, 'day')).toBe(text);
 });

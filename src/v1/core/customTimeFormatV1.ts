@@ -18,10 +18,17 @@ function patternOf(value: string | number, dates: string, kind?: TimeKind): stri
   return dates;
 }
 
+/** Days that there are none of would roll over into the next month, or into another century. */
+function isReal(value: string | number): boolean {
+  const [day] = /^\d{4}-\d\d-\d\d/.exec(String(value)) ?? [];
+  return !day || dayjs(day).format('YYYY-MM-DD') === day;
+}
+
 /** A date, a time or milliseconds as the user's organisation writes them; what can't be read comes back as it is. */
 export function customTimeFormatV1(value: string | number | null | undefined, kind?: TimeKind): string {
   const org: OrgVO | null = store.getState().commonV1.orgInfo;
   if (!value || !org) return '';
-  const time = dayjs(kind === 'month' ? `${value}`.slice(0, 7).concat('-01') : value);
-  return time.isValid() ? time.format(patternOf(value, datePattern(org), kind)) : String(value);
+  const moment = kind === 'month' ? `${value}`.slice(0, 7).concat('-01') : value;
+  const time = dayjs(moment);
+  return time.isValid() && isReal(moment) ? time.format(patternOf(value, datePattern(org), kind)) : String(value);
 }
