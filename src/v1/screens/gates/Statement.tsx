@@ -43,19 +43,7 @@ export default function Statement() {
   };
 
   return (
-    <FormPageV1
-      foot={
-        isShowBtn && (
-          <>
-            <View>
-              <TickLine text={t('readStatement')} isChecked={hasRead} onChange={setRead} />
-              <TickLine text={t('notShow')} isChecked={isForGood} onChange={setForGood} />
-            </View>
-            <TButtonV1 title={t('nextStep')} disabled={!hasRead} onPress={goOn} />
-          </>
-        )
-      }
-    >
+    <FormPageV1 foot={isShowBtn && <TButtonV1 title={t('nextStep')} disabled={!hasRead} onPress={goOn} />}>
       <Card contentStyle={styles.card}>
         {lines.map(([key, isStrong]) => (
           <Text key={key} style={[styles.text, isStrong && styles.strong]}>
@@ -63,6 +51,13 @@ export default function Statement() {
           </Text>
         ))}
       </Card>
+      {/* Large texts need more room than a small phone has below the page. */}
+      {isShowBtn && (
+        <View>
+          <TickLine text={t('readStatement')} isChecked={hasRead} onChange={setRead} />
+          <TickLine text={t('notShow')} isChecked={isForGood} onChange={setForGood} />
+        </View>
+      )}
     </FormPageV1>
   );
 }
