@@ -262,6 +262,21 @@ test('of an account that is gone nothing stays, even if the answer was lost', as
   expect(await kept()).not.toContain(emails.owner);
 });
 
+test('a login that expires while its account is to be deleted stays known', async ({ page, simulator }) => {
+  await open(page, '/pages/userCenter/accountCancel', emails.owner);
+  const known = JSON.stringify({ rawData: [btoa(emails.owner)] });
+  await page.evaluate((list) => localStorage.setItem('userList', list), known);
+  await mailCode(page);
+  await field(page, 'Verification code').fill(codeFor(simulator, emails.owner));
+  await button(page, 'Next').click();
+  simulator.cloud.session.logOut(simulator.plant.accountOf(emails.owner)!.id);
+  await button(page, 'Delete account').click();
+  await page.getByRole('alertdialog', { name: 'Delete account' }).getByRole('button', { name: 'Yes' }).click();
+  await isAtLogin(page);
+  expect(await page.evaluate(() => localStorage.getItem('userList'))).toBe(known);
+  expect(simulator.plant.accountOf(emails.owner)).toBeDefined();
+});
+
 test('the password gate holds what was saved', async ({ page, simulator }) => {
   const account = simulator.plant.accountOf(emails.owner)!;
   await open(page, '/pages/userCenter/accountSafe', emails.owner);

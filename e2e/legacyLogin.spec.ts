@@ -84,6 +84,9 @@ test('the language is that of both interfaces', async ({ page }) => {
   await page.goto('/');
   await enterLegacy(page, false);
   await page.getByRole('button', { name: 'English' }).click();
+  await page.route(/\/de-\w+\.js/, (route) => route.abort(), { times: 1 });
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await expect(page.getByText(/^No network connection/)).toBeVisible();
   await page.getByRole('radio', { name: 'Deutsch' }).click();
   await expect(page.getByRole('heading', { name: 'Anmelden' })).toBeVisible();
   await page.getByRole('button', { name: 'Zur neuen Version' }).click();
