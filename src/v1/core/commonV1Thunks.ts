@@ -90,7 +90,7 @@ const changeLanguage = thunk(sessionThunks.changeLanguage, async (language: stri
   dispatch(simpleActions.setLocale(language));
   await switchLanguage(language);
   const { token } = getState().commonV1;
-  // The store keeps the token of an expired session, the storage does not.
+  // In the storage a login to the current interface takes the token's place, and an expired session leaves none.
   if (token && (await getStorage('token')) === token) {
     void dispatch(dispatchSetMenu());
     void dispatch(dispatchSetOrgInfo());
