@@ -6,10 +6,10 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 
-const power = (kW?: number | null) => (Number.isFinite(kW) ? `${numberFormatter({ value: kW })} kW` : '');
+const power = (kW?: number | null) => (Number.isFinite(kW) ? quantityText(kW, 'kW') : '');
 
 /** What is known of a charger once and for all. */
 export default function ChargingBase() {
