@@ -86,7 +86,7 @@ test('step by step, nothing is sent before the last one, nor without a word when
   await order(simulator, { pendingPolls: 0 });
   const { device } = hybridOf(simulator);
   await logIn(page, emails.installer);
-  await open(page, 'StepByStep', { showAllStep: false });
+  await open(page, 'StepByStep', { showAllStep: false, ratedPower: null });
   const next = button(page, 'Next');
   await next.click();
   await expect(page.getByText('Country or region Required Fields')).toBeVisible();

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import type { BurnStatus } from '@/api/firmwareUpgradeApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
@@ -29,7 +30,7 @@ export function PartProgress({ burnStatus, progress }: PartProgressProps) {
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={whole}
-        aria-valuetext={burnStatus && text && `${t(text)}, ${whole}%`}
+        aria-valuetext={burnStatus && text && `${t(text)}, ${quantityText(whole, '%')}`}
         style={styles.track}
       >
         <View style={[styles.bar, { width: `${percent}%` }]} />
@@ -43,7 +44,7 @@ export function PartProgress({ burnStatus, progress }: PartProgressProps) {
           />
         )}
         {shown === 'BURNING' && (
-          <Text style={styles.percent}>{`${whole || (burnStatus ? '--' : (progress ?? ''))}%`}</Text>
+          <Text style={styles.percent}>{quantityText(whole || (burnStatus ? undefined : progress), '%')}</Text>
         )}
       </View>
     </View>

@@ -38,7 +38,7 @@ export function FirmwareCardItem({ onPress, ...row }: FirmwareCardItemProps) {
         rows={[
           { label: t('device.baseInfo.deviceName'), value: deviceName },
           { label: t('device.deviceType'), value: deviceModel },
-          { label: t('device.baseInfo.stationName'), value: stationName },
+          { label: t('device.baseInfo.stationName'), value: stationName, isWhole: true },
           ...versions,
         ]}
       />

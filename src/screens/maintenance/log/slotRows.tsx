@@ -1,5 +1,5 @@
 import { ModeName } from '@/components/settings/ModeName';
-import { numberFormatter } from '@/core/format/formatHelpers';
+import { quantityText } from '@/core/format/formatHelpers';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { settingMap } from '@/device/cloudSettings/settingMap';
 import { anyDevice } from '@/device/settings/anyDevice';
@@ -16,7 +16,7 @@ export function slotRows(slot: ToUSlot) {
     if (value === undefined) return { label, value: '--' };
     const text = options.length
       ? i18nFormat(Number(value) === 1 ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff')
-      : `${numberFormatter({ value })} ${unit}`;
+      : quantityText(value, unit);
     return { label, value: text };
   });
   return [{ label: <ModeName mode={slot.toUWorkMode} isStrong />, value: slot.timeRange }, ...params];

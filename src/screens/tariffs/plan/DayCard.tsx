@@ -7,6 +7,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { Picker } from '@/components/kit/pickers/Picker';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { ModeName } from '@/components/settings/ModeName';
+import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { intervals, type TimePlan } from '@/device/settings/timePlan';
@@ -18,14 +19,13 @@ interface DayCardProps extends Pick<TimePlan, 'slots' | 'interval'> {
   onChooseInterval: (minutes: number) => void;
 }
 
-const columns = intervals.map((minutes) => ({ id: minutes, name: `${minutes}min` }));
-
 /** A plan at a glance, and the steps of its times, which are fixed as soon as it has a slot. */
 export function DayCard({ slots, interval, onChooseInterval }: DayCardProps) {
   const { t } = useI18nFormat();
   const [open, setOpen] = useState<'interval' | 'tip'>();
   const close = () => setOpen(undefined);
   const isFixed = slots.length > 0;
+  const columns = intervals.map((minutes) => ({ id: minutes, name: quantityText(minutes, 'min') }));
 
   return (
     <Card contentStyle={styles.card}>
@@ -38,7 +38,7 @@ export function DayCard({ slots, interval, onChooseInterval }: DayCardProps) {
       </View>
       <TouchRow
         title={t('toU.timeInterval')}
-        value={`${interval}min`}
+        value={quantityText(interval, 'min')}
         valueStyle={isFixed && styles.fixed}
         showNext={!isFixed}
         onPress={isFixed ? undefined : () => setOpen('interval')}

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { inUnit } from '@/core/format/formatHelpers';
 import { parseNumber } from '@/core/format/parseNumber';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { regexMap } from '../shared/PriceSource';
@@ -52,7 +53,7 @@ export function Percentage({ rule, disabled, onChange }: ConditionProps) {
       }}
     />
   );
-  const shown = (code: Limit) => `${limitText(isGood(code) ? rule[code] : null)} %`;
+  const shown = (code: Limit) => inUnit(limitText(isGood(code) ? rule[code] : null), '%');
 
   return (
     <PriceLevels
