@@ -23,10 +23,13 @@ test.each([
 test('a group is written whole and switched on', async () => {
   await switchLanguage('en');
   const changed = { number: 2, startTime: '10:30', endTime: '12:00', runMode: 3 };
-  expect(commandsOf(changed, groups(5)).map(({ field, value, lines }) => [field, value, lines?.[0].value])).toEqual([
+  const commands = commandsOf(changed, groups(5));
+  expect(commands.map(({ field, value, lines }) => [field, value, lines?.[0].value])).toEqual([
     ['cpchargeenable', 3, undefined],
     ['cpchargestarttime2', 2590, '10:30'],
     ['cpchargeendtime2', 3072, '12:00'],
     ['cprunmode2', 3, 'Green'],
   ]);
+  // A colleague has switched the first one off meanwhile.
+  expect(commands[0].renewed?.valueFor({ cpchargeenable: 0 })).toBe(2);
 });

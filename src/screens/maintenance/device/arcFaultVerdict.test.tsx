@@ -15,7 +15,7 @@ function startTest(signal = new AbortController().signal) {
   const begin = Date.now();
   arcFaultVerdict('A1', signal).then(
     (verdict) => ended(verdict, Date.now() - begin),
-    () => ended('left'),
+    () => ended('no verdict'),
   );
   return ended;
 }
@@ -44,7 +44,7 @@ test('whoever leaves the page asks no more', async () => {
   await jest.advanceTimersByTimeAsync(15_000);
   page.abort();
   await jest.advanceTimersByTimeAsync(140_000);
-  expect(ended).toHaveBeenCalledWith('left');
+  expect(ended).toHaveBeenCalledWith('no verdict');
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
@@ -58,14 +58,19 @@ test('whoever was away longer than the test may take still hears how it ended', 
   expect(ended).toHaveBeenCalledWith('Success', expect.anything());
 });
 
-test('the test goes on without the network; only a refusal ends it', async () => {
+test('the test goes on without the network, which gives no verdict; only a refusal ends it', async () => {
   ask.mockRejectedValueOnce(new CloudError('no network')).mockResolvedValueOnce('Success');
   const ended = startTest();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(ended).toHaveBeenCalledWith('Success', 10_000);
 
+  ask.mockResolvedValueOnce('Testing').mockRejectedValue(new CloudError('no network'));
+  const unknown = startTest();
+  await jest.advanceTimersByTimeAsync(140_000);
+  expect(unknown).toHaveBeenCalledWith('no verdict');
+
   ask.mockRejectedValueOnce(new CloudError('refused'));
   const refused = startTest();
   await jest.advanceTimersByTimeAsync(0);
-  expect(refused).toHaveBeenCalledWith('left');
+  expect(refused).toHaveBeenCalledWith('no verdict');
 });

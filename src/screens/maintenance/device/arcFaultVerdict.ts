@@ -1,3 +1,4 @@
+import { CloudError } from '@/api/CloudError';
 import { getAfciCheckRes } from '@/api/deviceTestApi';
 import { poll } from '@/core/fetch/poll';
 import { runningTime } from '@/core/fetch/runningTime';
@@ -7,14 +8,25 @@ const LONGEST_TEST_MS = 140_000;
 
 const isFinal = (answer?: string) => answer === 'Success' || answer === 'Failed';
 
-/** Waits for what a device has found out about its arc-fault detection; undefined when it does not tell in time. */
+/**
+ * Waits for what a device has found out about its arc-fault detection; undefined when it does not tell in time. Rejects
+ * when it could not be asked: it may have passed.
+ */
 export function arcFaultVerdict(sn: string, signal: AbortSignal): Promise<string | undefined> {
   let isOver = false;
+  let isUnanswered = false;
+  const ask = async () => {
+    isUnanswered = true;
+    const text = await unlessLost(getAfciCheckRes(sn));
+    isUnanswered = text === undefined;
+    return text;
+  };
   const guard = runningTime(LONGEST_TEST_MS, signal).then(() => {
     isOver = true;
+    if (isUnanswered) throw new CloudError('no answer');
     return undefined;
   });
-  const answer = poll(() => unlessLost(getAfciCheckRes(sn)), {
+  const answer = poll(ask, {
     every: 10_000,
     times: 13,
     until: (text) => isOver || isFinal(text),
