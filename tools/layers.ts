@@ -1,6 +1,6 @@
 /**
  * Holds the house rules that no linter knows: a file may import from its own layer and from those below it, one area of
- * pages never from another, and pages name their colours.
+ * pages never from another, pages name their colours, and only the theme knows application ids.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
@@ -46,11 +46,16 @@ const wrong = files.flatMap((file) => {
   const colours = mayNameColours(file)
     ? []
     : [...source.matchAll(colour)].map(([, text]) => `src/${file}: ${text} needs a name in theme/ink.ts`);
+  const ids = /__UNI__/.test(source) && !/^theme\/|\.test\./.test(file);
   const imports = [...source.matchAll(/(?:from|require\(|import\()\s*'(@\/|\.\.?\/)([^']+)'/g)]
     .map(([, base, path]) => (base === '@/' ? path : relative('.', join(dirname(file), base, path))))
     .filter((target) => !target.startsWith('generated/') && !mayImport(file, target))
     .map((target) => `src/${file} may not import ${target}`);
-  return [...imports, ...colours];
+  return [
+    ...imports,
+    ...colours,
+    ...(ids ? [`src/${file}: what differs between editions belongs into theme/editions.json`] : []),
+  ];
 });
 
 if (wrong.length) {

@@ -3,6 +3,6 @@ import { editionTheme } from './editionTheme';
 import isTestBuild from './isTestBuild';
 
 /** The record of the edition that this build is made for. */
-const appTheme = editionTheme(build.HEADER_KEY as Parameters<typeof editionTheme>[0], isTestBuild);
+const appTheme = editionTheme(build.HEADER_KEY, isTestBuild);
 
 export default appTheme;

@@ -1,6 +1,7 @@
-import { appIds, editions } from './editions.json';
+import { appIds, editions, legacyGuests } from './editions.json';
 import { editionTheme } from './editionTheme';
 import { features } from './has';
+import { languageNames } from './languages';
 
 test('an edition takes its own colours over the shared ones', () => {
   const { buttonColor, headerKey, languageList, '--primary-color': primary } = editionTheme('DRN', false);
@@ -18,7 +19,19 @@ test('a test build moves single hosts to their test host and leaves hosts by are
 });
 
 test('every application id names an edition', () => {
-  expect(Object.values(appIds).filter((key) => !(key in editions))).toEqual([]);
+  const named = [...Object.values(appIds), ...Object.values(legacyGuests)];
+  expect(named.filter((key) => !(key in editions))).toEqual([]);
+  expect(Object.keys(legacyGuests).filter((id) => !(id in appIds))).toEqual([]);
+});
+
+test('editions say only what the client understands', () => {
+  const faults = Object.entries(editions).flatMap(([key, { languages, hosts, colors }]) => [
+    ...languages.filter((code) => !(code in languageNames)).map((code) => `${key}: language ${code}`),
+    ...(['one', 'byArea'].includes(hosts) ? [] : [`${key}: hosts ${hosts}`]),
+    // Shades are reckoned from it.
+    ...(/^#[\da-f]{6}$/i.test(colors.buttonColor) ? [] : [`${key}: buttonColor ${colors.buttonColor}`]),
+  ]);
+  expect(faults).toEqual([]);
 });
 
 test('editions name only features that the client knows', () => {

@@ -1,6 +1,6 @@
 import { type Settings, settings } from '@/core/config/settings';
 import basePalette from './basePalette';
-import { editions } from './editions.json';
+import { type EditionColors, type EditionData, editions } from './editions';
 import { type LanguageCode, languageOptions } from './languages';
 
 export interface LanguageOption {
@@ -11,33 +11,15 @@ export interface LanguageOption {
 
 export type SiteArea = 'TEST' | 'DEV' | 'CN' | 'EU';
 
-interface EditionBrand {
+interface EditionBrand extends EditionColors, EditionData {
   headerKey: string;
-  /** Accent colour of texts; `buttonColor` is the brand colour. */
-  fontTheme: string;
-  buttonColor: string;
-  buttonDisableColor: string;
-  selectSiteBgColor: string;
-  /** Of the lines between an inverter and what is around it, where it is not `buttonColor`. */
-  flowColor?: string;
-  /** Of a chosen card's texts, where `buttonColor` is too light for words. */
-  chosenTextColor?: string;
-  menuSelectedColor?: string;
-  primaryColor?: string;
   languageList: LanguageOption[];
   /** The portal's web host: one, or one for each site area. */
   domain: string | Record<SiteArea, string>;
   websiteUrl: { termsOfUse: string; privacyPolicy: string; officialWebsite: string };
-  haveSite: boolean;
-  showDownLoad: boolean;
-  chargingButtonisGradient: boolean;
-  liquid: { circle: boolean; circleBg: string; circleTextShadow: string };
-  addDeviceImage: boolean;
 }
 
 export type EditionTheme = Readonly<Omit<typeof basePalette, keyof EditionBrand> & EditionBrand>;
-
-export type EditionKey = keyof typeof editions;
 
 function webHosts(folder: string, byArea: boolean, isTestBuild: boolean, hosts: Settings): EditionTheme['domain'] {
   const production = hosts.WEB_HOST || `https://${folder}.example`;
@@ -47,7 +29,7 @@ function webHosts(folder: string, byArea: boolean, isTestBuild: boolean, hosts: 
 }
 
 /** The whole record of an edition: the shared palette, the edition's colours, then its own data. */
-export function editionTheme(headerKey: EditionKey, isTestBuild: boolean, hosts: Settings = settings): EditionTheme {
+export function editionTheme(headerKey: string, isTestBuild: boolean, hosts: Settings = settings): EditionTheme {
   const edition = editions[headerKey];
   const { folder } = edition;
   return {

@@ -1,6 +1,5 @@
 import { build } from '@/core/config/build';
-import { editions } from './editions.json';
-import type { EditionKey } from './editionTheme';
+import { editions } from './editions';
 
 /** What only some editions have or show. `features` in editions.json names them for each edition. */
 export const features = [
@@ -23,9 +22,10 @@ export const features = [
   'addsChargers',
   'addsDataloggers',
   'orgEmailEditing',
+  'makesInverters',
 ] as const;
 
-const own: readonly string[] = editions[build.HEADER_KEY as EditionKey].features;
+const own: readonly string[] = editions[build.HEADER_KEY].features;
 
 /** Whether the edition that this build is made for has it. */
 export const has = (feature: (typeof features)[number]): boolean => own.includes(feature);

@@ -5,17 +5,25 @@ const editionOf = (appId: string) => {
     return { build: { APP_ID: appId, HEADER_KEY: appIds[appId] } };
   });
   const { appConfig, hasSites }: typeof import('./appConfig') = require('./appConfig');
-  return { hasSites, sites: Object.keys(appConfig.site), hasWebsite: appConfig.websiteUrl.officialWebsite !== '' };
+  const { themeV1 }: typeof import('./themeV1') = require('./themeV1');
+  return {
+    hasSites,
+    sites: Object.keys(appConfig.site),
+    hasWebsite: appConfig.websiteUrl.officialWebsite !== '',
+    colors: [themeV1.buttonColor, themeV1.buttonDisabledColor],
+  };
 };
 
 const sites = ['CN', 'HK', 'EU'];
 
+const maker = ['#5350A9', '#adb0f0'];
+
 test.each([
-  ['__UNI__K4M2Q9W', { hasSites: true, sites, hasWebsite: true }],
-  ['__UNI__P9D4G7S', { hasSites: true, sites, hasWebsite: false }],
-  ['__UNI__T8K1R4D', { hasSites: false, sites: [], hasWebsite: false }],
-  // Not among the editions that this interface was made for.
-  ['__UNI__W1Y5Z8B', { hasSites: false, sites, hasWebsite: false }],
+  ['__UNI__K4M2Q9W', { hasSites: true, sites, hasWebsite: true, colors: maker }],
+  ['__UNI__P9D4G7S', { hasSites: true, sites, hasWebsite: false, colors: ['#3582fa', '#92bbe9'] }],
+  ['__UNI__T8K1R4D', { hasSites: false, sites: [], hasWebsite: false, colors: ['#0e6a38', '#E0E0E0'] }],
+  // This interface was not made for it, though for another id of the same edition.
+  ['__UNI__W1Y5Z8B', { hasSites: false, sites, hasWebsite: false, colors: maker }],
 ])('what the edition %s offers', (appId, offered) => {
   expect(editionOf(appId)).toEqual(offered);
 });

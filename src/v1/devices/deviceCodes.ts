@@ -1,5 +1,5 @@
-import { build } from '@/core/config/build';
 import type { TextKey } from '@/i18n/dictionary';
+import { has } from '@/theme/has';
 
 interface CodeName {
   name: TextKey;
@@ -43,7 +43,7 @@ export const deviceKindChoices = [
   { id: [6], key: 'smart', name: 'smartDevice' },
 ] as const;
 
-const isMakersOwn = build.APP_ID === '__UNI__K4M2Q9W';
+const isMakersOwn = has('makesInverters');
 
 /** Where a smart meter can measure. */
 export const installPositions: readonly (CodeName & { id: number; desc: TextKey })[] = [

@@ -11,6 +11,7 @@ import { showToast } from '@/core/toast/Toast';
 import { open } from '@/platform/links';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
+import { has } from '@/theme/has';
 import { AppIcon } from '@/theme/pictures/AppIcon';
 import { QrImage } from '@/theme/pictures/QrImage';
 import { appConfig } from '@/v1/brand/appConfig';
@@ -21,9 +22,9 @@ import { useSessionV1 } from '@/v1/core/session';
 
 const log = createLog('about');
 const { officialWebsite, downloadUrl } = appConfig.websiteUrl;
-const { APP_ID, APP_NAME, VERSION_NAME, VERSION_CODE } = build;
-/** In place of the code that leads to the download. */
-const hasLogo = APP_ID === '__UNI__T8K1R4D';
+const { APP_NAME, VERSION_NAME, VERSION_CODE } = build;
+/** In place of the code that leads to the download, which such clients don't come from. */
+const hasLogo = has('partnerStore');
 
 const openDownloads = () => open(`${officialWebsite}/download/`).catch(() => log.warn('The page could not be opened.'));
 

@@ -1,9 +1,9 @@
-import { build } from '@/core/config/build';
 import { simpleActions } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import type { SysUserVO, WarnConfigV1 } from '@/v1/api/types';
 import { editWarnSetting, getWarnSetting } from '@/v1/api/warning';
 import { appConfig } from '@/v1/brand/appConfig';
+import { languageListV1 } from '@/v1/brand/languageListV1';
 import { commonV1Thunks } from '@/v1/core/commonV1Thunks';
 import { setStorage } from '@/v1/core/storageV1';
 
@@ -37,9 +37,11 @@ export async function savePushRecord(fields: WarnConfigV1): Promise<void> {
   keep(record);
 }
 
-/** The language of the e-mails; without one the service writes in the edition's own. */
+const languages = languageListV1.map(({ value }) => value);
+
+/** The language of the e-mails; without one the service writes in English, or in the first of an edition that has no English. */
 export const mailLanguage = ({ warnLanguage }: WarnConfigV1): string =>
-  warnLanguage || (build.APP_ID === '__UNI__T8K1R4D' ? 'pl' : 'en');
+  warnLanguage || (languages.includes('en') ? 'en' : languages[0]);
 
 /** Asks for the notification permission when warnings are pushed to the app. */
 export const watchPushes = (warnConfig: WarnConfigV1): void => {

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
-import { build } from '@/core/config/build';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
+import { has } from '@/theme/has';
 import { themeV1 } from '@/v1/brand/themeV1';
 
 /** Widths of bars and gaps in turn. */
@@ -35,7 +35,6 @@ function Code({ name, count, length }: { name: string; count: number; length: nu
 /** Shows which codes on a device's label are meant, and which devices can be added. */
 export function CodeHelp() {
   const { t } = useI18nFormat();
-  const isMakersOwn = build.APP_ID === '__UNI__K4M2Q9W';
   return (
     <Card contentStyle={styles.card}>
       <Text role="heading" style={styles.title}>
@@ -45,7 +44,7 @@ export function CodeHelp() {
         <Code name={t('serialNumber')} count={33} length={64} />
         <Code name={t('checkCode')} count={13} length={25} />
       </View>
-      <Text style={styles.kinds}>{t(isMakersOwn ? 'addDeviceInfoText' : 'addDeviceInfoTextODM')}</Text>
+      <Text style={styles.kinds}>{t(has('makesInverters') ? 'addDeviceInfoText' : 'addDeviceInfoTextODM')}</Text>
       <Text style={styles.note}>{t('addDeviceInfo')}</Text>
     </Card>
   );
