@@ -56,8 +56,9 @@ export const sendtoU03Cmd = (sn: string, signal?: AbortSignal) =>
 export const sendtoU16Cmd = (data: Record<string, unknown>) =>
   apiRequest({ url: '/tou/cmd', method: 'post', data, retry: 0 });
 
+/** Whoever follows a plan asks again anyway: a question must not hold up the next ones. */
 export const monitorToUResult = (sn: string) =>
-  apiRequest<string>({ url: `/tou/cmd/status/${encodeURIComponent(sn)}` });
+  apiRequest<string>({ url: `/tou/cmd/status/${encodeURIComponent(sn)}`, timeout: 20_000, retry: 0 });
 
 type Mode = 'SEND' | 'RECV';
 
