@@ -1,13 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { DeviceRecord } from '@/api/types';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { readThroughCloud } from '@/device/link/cloudRelay';
 import type { RelayBody } from '@/device/link/relayBody';
 import type { StationDeviceItem } from './stationDeviceItem';
+import { stationDevices } from './stationDevices';
 import { useRemoteSettings } from './useRemoteSettings';
 
 let mockFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
 jest.mock('@/core/navigation/rootNavigation', () => ({ navigate: jest.fn() }));
+jest.mock('./stationDevices', () => ({ stationDevices: jest.fn() }));
 jest.mock('@/device/link/cloudRelay', () => ({ readThroughCloud: jest.fn() }));
 
 const inverter: StationDeviceItem = {
@@ -23,7 +26,11 @@ const inverter: StationDeviceItem = {
 const generator = { ...inverter, deviceType: 'DIESEL_GENERATOR', accessMethod: 'GEN' };
 const register = { '10000': '41313030' };
 
-async function open(device: StationDeviceItem, body: RelayBody | null, leave = false) {
+async function open(
+  device: Parameters<ReturnType<typeof useRemoteSettings>['open']>[0],
+  body: RelayBody | null,
+  leave = false,
+) {
   mockFocused = true;
   jest.mocked(navigate).mockClear();
   let answer: (body: RelayBody | null) => void = () => {};
@@ -47,4 +54,18 @@ test('the parameters of a device open once it has answered, unless the user has 
   expect(await open(inverter, {})).toEqual({ route: undefined, isSilent: true });
   expect(await open(inverter, null)).toEqual({ route: undefined, isSilent: true });
   expect(await open(inverter, register, true)).toEqual({ route: undefined, isSilent: false });
+});
+
+test('whoever comes from an alarm gets the state and the rated power that the station tells of the device', async () => {
+  const { sn, deviceType, name } = inverter;
+  const fromAlarm = { sn, deviceType, name, stationId: 'lane' };
+  const params = () => jest.mocked(navigate).mock.calls[0]?.[1];
+
+  jest.mocked(stationDevices).mockResolvedValue([{ ...inverter, status: 'OFFLINE', ratedPower: 8 } as DeviceRecord]);
+  await open(fromAlarm, register);
+  expect(params()).toMatchObject({ sn, ratedPower: 8, status: 'OFFLINE' });
+
+  // Without them a limit in kW would be written on a wrong scale.
+  jest.mocked(stationDevices).mockRejectedValue(new Error('disturbed'));
+  expect(await open(fromAlarm, register)).toEqual({ route: undefined, isSilent: false });
 });

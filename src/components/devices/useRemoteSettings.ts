@@ -4,6 +4,22 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { readThroughCloud } from '@/device/link/cloudRelay';
 import type { StationDeviceItem } from './stationDeviceItem';
+import { stationDevices } from './stationDevices';
+
+interface Device extends Partial<StationDeviceItem> {
+  stationId?: string;
+}
+
+/**
+ * The device as the list of its station tells it, for pages that were not opened from there: an alarm knows neither its
+ * state nor its rated power, without which limits in kW would be written on a wrong scale.
+ */
+async function completed(device: Device): Promise<Device> {
+  const { sn, stationId, deviceType, ratedPower } = device;
+  if (ratedPower !== undefined || !stationId || deviceType === 'DIESEL_GENERATOR') return device;
+  const record = (await stationDevices(stationId)).find((each) => each.sn === sn);
+  return record ? { ...device, ...record, ratedPower: record.ratedPower ?? null } : device;
+}
 
 /** Opens the parameters of a device through the cloud, once it has answered. */
 export function useRemoteSettings() {
@@ -20,21 +36,22 @@ export function useRemoteSettings() {
     };
   }, [isFocused]);
 
-  const open = useCallback(async (device: Partial<StationDeviceItem>) => {
-    const { sn = '', status, deviceType, deviceId, deviceName, ratedPower } = device;
+  const open = useCallback(async (device: Device) => {
+    const { sn = '', deviceType } = device;
     const request = new AbortController();
     const { signal } = request;
     running.current = request;
     directConnect.httpLogin = true;
     directConnect.sn = sn;
     setState('asking');
-    const body = await readThroughCloud(sn, ['SN'], signal).catch(() => undefined);
+    const [body, known] = await Promise.all([readThroughCloud(sn, ['SN'], signal), completed(device)]).catch(() => []);
     if (signal.aborted) return;
 
     const hasAnswered = Object.values(body ?? {}).some(Boolean);
     // Of a request that failed the client has told.
     setState(body === undefined || hasAnswered ? undefined : 'silent');
-    if (!hasAnswered) return;
+    if (!known || !hasAnswered) return;
+    const { status, deviceId, deviceName, ratedPower } = known;
     if (deviceType === 'DIESEL_GENERATOR') {
       navigate('/screens/paramsController/diesel', { sn, status, ratedPower });
     } else {

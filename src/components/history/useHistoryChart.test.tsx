@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { HistoryChartData } from '@/api/types';
+import { selectedStation } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import type { ChartPeriod } from './toChartRecord';
 import { useChartPeriod } from './useChartPeriod';
@@ -57,6 +58,21 @@ it('keeps the chart until the next period has come, and begins anew with another
 
   rerender({ sn: 'B' });
   expect([asked[3].period.dateType, shown(), choice()]).toEqual(['day', undefined, []]);
+});
+
+it('takes the zone of today alone, since a summer day has another one', async () => {
+  const ask = async () => ({ ...reply('power'), utcArr: ['UTC+02:00'] });
+  const look = async (date: string) => {
+    renderHook(() => useHistoryChart('A', { period: { date, dateType: 'day' }, today: '2025-11-10' }, ask), {
+      wrapper: Stored,
+    });
+    await act(async () => {});
+  };
+  selectedStation.zone = 'UTC+01:00';
+  await look('2025-07-01');
+  expect(selectedStation.zone).toBe('UTC+01:00');
+  await look('2025-11-10');
+  expect(selectedStation.zone).toBe('UTC+02:00');
 });
 
 it('shows parameters in the order of the user, the earlier ones until the new ones have come', async () => {

@@ -44,8 +44,8 @@ export function useHistoryChart(
     isKnown ? [key, period.dateType, period.date, ...(parameters ?? noKeys)].join(' ') : null,
     async (signal) => {
       const reply = await ask(period, signal);
-      // Longer periods don't tell it.
-      selectedStation.zone = reply.utcArr?.at(-1) || selectedStation.zone;
+      // Longer periods don't tell it, and other days may have another one.
+      if (period.date === today) selectedStation.zone = reply.utcArr?.at(-1) || selectedStation.zone;
       return reply;
     },
     { isEmpty: ({ legend }) => !legend.length },

@@ -1,4 +1,5 @@
 import type { AlarmRecord } from '@/api/alarmApi';
+import { isDatalogger } from '@/components/devices/openDevice';
 import { navigate, replacePage } from '@/core/navigation/rootNavigation';
 import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
@@ -19,11 +20,13 @@ export function openStationOf({ stationId: id, stationName: name }: AlarmRecord)
 export function openDeviceOf(alarm: AlarmRecord): void {
   const { stationId = '', stationUTC: zone = '', deviceSN: sn, deviceName: name = '', deviceType, meterType } = alarm;
   Object.assign(selectedDevice, { sn, name, stationId });
-  // The date in view is that of the station before.
-  if (selectedStation.id !== stationId) {
+  // The date in view is that of the station before. Owners' homes don't tell which one that is.
+  const isOwner = store.getState().app.appUserInfo.userType === 'OWNER';
+  if (isOwner || selectedStation.id !== stationId) {
     Object.assign(selectedStation, { id: stationId, name: '', stationDate: null, zone });
   }
   if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn } });
+  else if (isDatalogger(alarm)) replacePage('/station/device/captureRodsBase', { sn, deviceName: name });
   else {
     const params = { sn, name, deviceType, meterType, stationId };
     replacePage('device', { screen: '/device/real-time', params });

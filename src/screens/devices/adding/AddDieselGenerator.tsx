@@ -42,7 +42,11 @@ function AddDieselGenerator() {
     // An earlier try may have arrived although its reply was lost.
     const present = hasTried.current ? await getTripleList(stationId) : [];
     hasTried.current = true;
-    if (!present.some(({ dieselMasterSn }) => dieselMasterSn === generator.dieselMasterSn)) await addTriple(generator);
+    const arrived = present.find(({ dieselMasterSn }) => dieselMasterSn === generator.dieselMasterSn);
+    if (!arrived) await addTriple(generator);
+    else if (arrived.deviceName !== generator.deviceName) {
+      await editTripleDevice({ ...generator, deviceId: arrived.deviceId });
+    }
   };
 
   const confirm = async ({ deviceName, master: dieselMasterSn }: FormRecord) => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { isSnExist, scanDevice } from '@/api/deviceApi';
+import { stationDevices } from '@/components/devices/stationDevices';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { BackButton } from '@/components/header/BackButton';
@@ -21,9 +22,9 @@ import { pendingDevices } from './pendingDevices';
 import { renewed } from './renewed';
 import { scanField } from './scanField';
 import { showDevices } from './showDevices';
-import { stationDevices } from './stationDevices';
 import { useDeviceFields } from './useDeviceFields';
 import { withLabel } from './withLabel';
+import { withoutBlanks } from './withoutBlanks';
 
 /** Takes the numbers on a device's label; the cloud then tells whether the device can join the station. */
 function AddEquipment() {
@@ -87,7 +88,7 @@ function AddEquipment() {
       }
       options={options}
       value={value}
-      onChange={setValue}
+      onChange={(typed) => setValue(withoutBlanks(typed))}
       btnText={t('confirm')}
       action="device_add"
       loading={isBusy}

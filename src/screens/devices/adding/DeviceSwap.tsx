@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Text, TextInput } from 'react-native';
-import { deviceSwitch } from '@/api/deviceApi';
+import { Text, TextInput, View } from 'react-native';
+import { DistributorEditDevice, deviceSwitch } from '@/api/deviceApi';
+import { stationDevices } from '@/components/devices/stationDevices';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -19,9 +20,9 @@ import { serialProblem, successorProblem } from './deviceProblems';
 import { renewed } from './renewed';
 import { scanField } from './scanField';
 import { showDevices } from './showDevices';
-import { stationDevices } from './stationDevices';
 import { useDeviceFields } from './useDeviceFields';
 import { withLabel } from './withLabel';
+import { withoutBlanks } from './withoutBlanks';
 
 const longestRemarks = 300;
 
@@ -57,8 +58,13 @@ function DeviceSwap() {
       // An earlier try may have arrived although its reply was lost. The old device is then gone.
       const present = hasTried.current ? await stationDevices(stationId) : [];
       hasTried.current = true;
-      isReplaced = present.some(({ sn }) => sn === deviceSN) && !present.some(({ sn }) => sn === replaced);
-      isReplaced ||= await deviceSwitch({ remarks, deviceName, deviceSN, oldDeviceSN: replaced, checkCode });
+      const successor = present.find(({ sn }) => sn === deviceSN);
+      isReplaced = !!successor && !present.some(({ sn }) => sn === replaced);
+      if (!successor || !isReplaced) {
+        isReplaced = await deviceSwitch({ remarks, deviceName, deviceSN, oldDeviceSN: replaced, checkCode });
+      } else if (successor.deviceName !== deviceName) {
+        await DistributorEditDevice({ deviceId: successor.deviceId, deviceName });
+      }
     });
     if (!isDone) return;
     if (isReplaced) showDevices({ from: '/distributor/station/devices', stationId });
@@ -68,36 +74,40 @@ function DeviceSwap() {
   return (
     <BodyWithFooter footer={<ChangeFooter isBusy={isBusy} onConfirm={() => void confirm()} />}>
       <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.content}>
-        <OptionsForm
-          ref={oldForm}
-          pure
-          title={t('device.oldDevice')}
-          options={[
-            fields.sn(
-              (sn) => serialProblem(sn, getDeviceTypeBySn(replaced)),
-              () => void scanLabel(setOld),
-            ),
-          ]}
-          value={old}
-          onChange={setOld}
-        />
+        <View role="group" aria-label={t('device.oldDevice')}>
+          <OptionsForm
+            ref={oldForm}
+            pure
+            title={t('device.oldDevice')}
+            options={[
+              fields.sn(
+                (sn) => serialProblem(sn, getDeviceTypeBySn(replaced)),
+                () => void scanLabel(setOld),
+              ),
+            ]}
+            value={old}
+            onChange={(typed) => setOld(withoutBlanks(typed))}
+          />
+        </View>
       </Card>
       <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.content}>
-        <OptionsForm
-          ref={newForm}
-          pure
-          title={t('device.newDevice')}
-          options={[
-            fields.sn(
-              (sn) => successorProblem(sn, replaced),
-              () => void scanLabel(setDevice),
-            ),
-            fields.code(() => void scanCode()),
-            fields.deviceName(),
-          ]}
-          value={device}
-          onChange={setDevice}
-        />
+        <View role="group" aria-label={t('device.newDevice')}>
+          <OptionsForm
+            ref={newForm}
+            pure
+            title={t('device.newDevice')}
+            options={[
+              fields.sn(
+                (sn) => successorProblem(sn, replaced),
+                () => void scanLabel(setDevice),
+              ),
+              fields.code(() => void scanCode()),
+              fields.deviceName(),
+            ]}
+            value={device}
+            onChange={(typed) => setDevice(withoutBlanks(typed))}
+          />
+        </View>
       </Card>
       <Card containerStyle={layoutStyles.root}>
         <Text role="heading" style={styles.title}>

@@ -4,6 +4,7 @@ import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useSendGuard } from '@/components/role/useSendGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { PendingDeviceEntry } from '@/core/navigation/params/station';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -23,6 +24,7 @@ interface PendingListProps {
 /** The devices that wait to be added to a station, above the button that adds them. */
 export function PendingList({ devices, isBusy, onFinish, onRename, onToggle }: PendingListProps) {
   const { t } = useI18nFormat();
+  const { maySend } = useSendGuard();
   const marginBottom = useSafeBottomHeight();
   return (
     <BodyWithFooter
@@ -30,7 +32,7 @@ export function PendingList({ devices, isBusy, onFinish, onRename, onToggle }: P
         <Button
           title={t('base.finish')}
           loading={isBusy}
-          onPress={onFinish}
+          onPress={() => maySend() && onFinish()}
           containerStyle={[styles.button, { marginBottom }]}
         />
       }

@@ -2,6 +2,7 @@ import type { ScanKind } from '@/device/identity/deviceSnRules';
 import { nameProblem, newSerialProblem, successorProblem } from './deviceProblems';
 import { pendingDevices } from './pendingDevices';
 import { withLabel } from './withLabel';
+import { withoutBlanks } from './withoutBlanks';
 
 test.each<[kind: ScanKind | '', sn: string, problem: string | undefined]>([
   ['INVERTER', 'A110250000130048', undefined],
@@ -29,6 +30,11 @@ test('an inverter is replaced by another one of its own kind', () => {
   expect(successorProblem('A110250000130048', replaced)).toBeUndefined();
 });
 
+test('blanks around a pasted number are no part of it', () => {
+  const typed = { sn: ' A110250000130048\n', deviceName: 'North roof' };
+  expect(withoutBlanks(typed)).toEqual({ sn: 'A110250000130048', deviceName: 'North roof' });
+});
+
 test.each([
   // typed so far, what is scanned, number and code after it
   [{}, 'A110250000130048-480130', 'A110250000130048', '480130'],
@@ -42,6 +48,7 @@ test.each([
 
 test.each([
   ['', 'device.deviceNameEmpty'],
+  ['   ', 'device.deviceNameEmpty'],
   ['a', 'device.deviceNameRule'],
   ['ab', undefined],
   ['a'.repeat(200), undefined],

@@ -22,6 +22,6 @@ export const successorProblem = (sn: string, replaced: string): Problem =>
 export const codeProblem = (code: string): Problem => (isValidCheckCode(code) ? undefined : 'device.codeFormat');
 
 export function nameProblem(name: string): Problem {
-  if (!name) return 'device.deviceNameEmpty';
+  if (!name.trim()) return 'device.deviceNameEmpty';
   return name.length < 2 || name.length > 200 ? 'device.deviceNameRule' : undefined;
 }

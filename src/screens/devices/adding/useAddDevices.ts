@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   type DeviceAddReply,
   DistributorAddDevice,
@@ -7,16 +7,18 @@ import {
   OwnerAddDevice,
   OwnerEditDevice,
 } from '@/api/deviceApi';
+import { getFirmwareVersion } from '@/api/deviceOpsApi';
 import type { DeviceRecord } from '@/api/types';
+import { stationDevices } from '@/components/devices/stationDevices';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { AddDeviceParams, PendingDeviceEntry } from '@/core/navigation/params/station';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { useStore } from '@/core/store/store';
+import { isCHARGING_STATION } from '@/device/identity/deviceSnRules';
 import { showAlert } from '@/platform/alert';
 import { showDevices } from './showDevices';
-import { stationDevices } from './stationDevices';
 
 const firstOutdated = (reply: DeviceAddReply | null): string | undefined =>
   reply?.needBurnEntities?.[0]?.needBurnSNInfoList?.[0]?.sn;
@@ -25,6 +27,15 @@ type Naming = Pick<DeviceRecord, 'deviceName' | 'meterType'>;
 
 const isNamedAs = (one: Naming, other: Naming) =>
   one.deviceName === other.deviceName && (one.meterType || '') === (other.meterType || '');
+
+/** The first charger whose firmware is too old, where the reply that tells it was lost. */
+async function outdatedAmong(devices: readonly PendingDeviceEntry[]): Promise<string | undefined> {
+  for (const { sn } of devices.filter((device) => isCHARGING_STATION(device.sn))) {
+    const firmware = await getFirmwareVersion({ sn }).catch(() => undefined);
+    if (firmware && firmware.deviceFirmwareType !== 'UP_TO_DATE') return sn;
+  }
+  return undefined;
+}
 
 /**
  * For adding devices to a station: whether that is under way, and a way to do it. Until the cloud has answered, the page
@@ -39,33 +50,34 @@ export function useAddDevices(
   const { userType } = useStore(({ app }) => app.appUserInfo);
   const isFocused = useIsFocused();
   const [isSending, run] = useSubmit();
-  const [added, setAdded] = useState<{ outdated?: string }>();
-  const tried = useRef<PendingDeviceEntry[]>([]);
+  const [added, setAdded] = useState<{ outdated?: string; deviceName?: string }>();
   const edit = userType === 'OWNER' ? OwnerEditDevice : DistributorEditDevice;
   useLeaveGuard(isSending, async () => false);
 
   const add = (devices: PendingDeviceEntry[]) =>
     void run(async () => {
-      // An earlier try may have arrived although its reply was lost. It takes what has been changed since.
-      const present = tried.current.length ? await stationDevices(station.stationId) : [];
-      for (const device of devices) {
-        const { sn, deviceName, meterType } = device;
-        const arrived = present.find((each) => each.sn === sn);
-        const sent = tried.current.find((each) => each.sn === sn);
-        if (arrived && sent && isNamedAs(arrived, sent) && !isNamedAs(device, sent)) {
-          await edit({ deviceId: arrived.deviceId, deviceName, ...(meterType && { meterType }) });
-        }
+      // The cloud refuses all when the station has one of them: the inverter behind a new datalogger, or what an earlier
+      // try has added without a reply. Those only take the names that were given to them here.
+      const records = await stationDevices(station.stationId);
+      const recordOf = (sn: string) => records.find((record) => record.sn === sn);
+      for (const { sn, deviceName, meterType } of devices) {
+        const record = recordOf(sn);
+        if (!record || deviceName === sn || isNamedAs({ deviceName, meterType }, record)) continue;
+        await edit({ deviceId: record.deviceId, deviceName, ...(meterType && { meterType }) });
       }
-      const missing = devices.filter(({ sn }) => !present.some((each) => each.sn === sn));
-      tried.current = devices;
+      const missing = devices.filter(({ sn }) => !recordOf(sn));
       let outdated: string | undefined;
-      if (missing.length && userType === 'OWNER') await OwnerAddDevice(missing);
-      else if (missing.length) outdated = firstOutdated(await DistributorAddDevice(missing));
-      setAdded({ outdated });
+      if (userType === 'OWNER') {
+        if (missing.length) await OwnerAddDevice(missing);
+      } else {
+        outdated = missing.length ? firstOutdated(await DistributorAddDevice(missing)) : undefined;
+        outdated ??= await outdatedAmong(devices.filter(({ sn }) => recordOf(sn)));
+      }
+      setAdded({ outdated, deviceName: devices.find(({ sn }) => sn === outdated)?.deviceName });
       onAdded?.();
     });
 
-  const goOn = useEffectEvent(async (outdated?: string) => {
+  const goOn = useEffectEvent(async ({ outdated, deviceName }: NonNullable<typeof added>) => {
     if (outdated) {
       await showAlert({
         title: t('base.tip'),
@@ -78,6 +90,7 @@ export function useAddDevices(
     if (!outdated) return;
     navigate('/screens/paramsController/firmwareUpdate', {
       sn: outdated,
+      deviceName,
       hideNoUpgrade: true,
       routeName: '/distributor/station/devices',
     });
@@ -85,7 +98,7 @@ export function useAddDevices(
   // A page that came to lie over this one is not closed: the way goes on when the user is back.
   const mayGoOn = isFocused && !isSending;
   useEffect(() => {
-    if (added && mayGoOn) void goOn(added.outdated);
+    if (added && mayGoOn) void goOn(added);
   }, [added, mayGoOn]);
 
   return [isSending || !!added, add];

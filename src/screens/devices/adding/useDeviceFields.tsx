@@ -5,6 +5,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { codeProblem, nameProblem } from './deviceProblems';
+import { numberOf } from './withoutBlanks';
 
 const required = { isShown: true, isRequired: true };
 const digits = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'number-pad';
@@ -32,7 +33,7 @@ export function useDeviceFields() {
       key: 'sn',
       title: t('base.SN'),
       autoCapitalize: 'characters',
-      verify: tell(problemOf),
+      verify: tell((text) => problemOf(numberOf(text))),
       suffix: scanButton(t('base.SN'), scan),
     }),
     code: (scan?: () => void): FormFieldOption => ({
@@ -40,7 +41,7 @@ export function useDeviceFields() {
       key: 'code',
       title: t('device.checkCode'),
       keyboardType: digits,
-      verify: tell(codeProblem),
+      verify: tell((text) => codeProblem(numberOf(text))),
       suffix: scan && scanButton(t('device.checkCode'), scan),
     }),
     deviceName: (title: TextKey = 'device.deviceName'): FormFieldOption => ({

@@ -12,19 +12,26 @@ import { RefreshView } from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { stationToday } from '@/core/session/stationToday';
 import type { HistorySource } from './historySources';
 import { ParameterCard } from './ParameterCard';
+import { useStationToday } from './useStationToday';
 
 /** Power and energy of the selected device in any period, and one day of its other values. */
 export function HistoryView({ sourceOf }: { sourceOf: (sn: string) => HistorySource }) {
-  const { sn } = useDeviceTab();
-  return sn ? <History key={sn} sn={sn} source={sourceOf(sn)} /> : <Empty />;
+  const { sn, stationId } = useDeviceTab();
+  return sn ? <History key={sn} sn={sn} stationId={stationId} source={sourceOf(sn)} /> : <Empty />;
 }
 
-function History({ sn, source }: { sn: string; source: HistorySource }) {
+interface HistoryProps {
+  sn: string;
+  stationId: string;
+  source: HistorySource;
+}
+
+function History({ sn, stationId, source }: HistoryProps) {
   const { t } = useI18nFormat();
-  const view = useChartPeriod(sn, stationToday());
+  const today = useStationToday(stationId);
+  const view = useChartPeriod(sn, today);
   const chart = useHistoryChart(sn, view, (period) => source.getPower({ sn, ...periodQuery(period) }), source);
   // By then it may be another day.
   useReturnRefresh(() => void chart.reload());
@@ -56,7 +63,7 @@ function History({ sn, source }: { sn: string; source: HistorySource }) {
         }
         fullScreenBefore={<PeriodPicker view={view} isLoading={isLoading} isFullScreen />}
       />
-      {hasParameters && <ParameterCard sn={sn} source={source} parameters={parameters} />}
+      {hasParameters && <ParameterCard sn={sn} today={today} source={source} parameters={parameters} />}
     </RefreshView>
   );
 }

@@ -11,11 +11,12 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { stationToday } from '@/core/session/stationToday';
 import type { HistorySource, Parameters } from './historySources';
 
 interface ParameterCardProps {
   sn: string;
+  /** At the station. */
+  today: string;
   source: HistorySource;
   parameters: Fetched<Parameters>;
 }
@@ -23,10 +24,10 @@ interface ParameterCardProps {
 const none: string[] = [];
 
 /** One day of values that the user puts together. */
-export function ParameterCard({ sn, source, parameters }: ParameterCardProps) {
+export function ParameterCard({ sn, today, source, parameters }: ParameterCardProps) {
   const { t } = useI18nFormat();
   const datePattern = useDatePattern();
-  const view = useChartPeriod(sn, stationToday());
+  const view = useChartPeriod(sn, today);
   const [choice, setChoice] = useState<string[]>();
   const { usual = none, groups = [] } = parameters.value ?? {};
   const keys = choice ?? usual;
