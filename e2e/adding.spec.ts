@@ -176,7 +176,7 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   await button(page, 'Close').click();
   await button(page, 'Harbour Workshop').click();
   await page.getByRole('tab', { name: 'Devices' }).click();
-  await button(page, 'Replace device').click();
+  await page.getByRole('button', { name: 'Replace device' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
 
   const serials = field(page, 'Serial number');
@@ -213,7 +213,7 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   await pressAgain(page, 'Confirm');
   await expect(page.getByText('New hall')).toBeVisible();
 
-  await button(page, 'Edit device').last().click();
+  await button(page, 'Edit device: New hall').click();
   await field(page, 'New device name').fill('Hall, north wall');
   await button(page, 'Confirm').click();
   await expect(page.getByText('Hall, north wall')).toBeVisible();

@@ -17,7 +17,7 @@ test('an installer looks through alarms and clears an arc fault', async ({ page,
   await expect(tab(page, /Active$/)).toHaveText('5Active');
 
   await test.step('the fault ends when the device has been told so', async () => {
-    await button(page, 'Clear').click();
+    await button(page, /^Clear: A/).click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await expect(page.getByRole('status').filter({ hasText: 'Total 1' })).toContainText(/succe/i);
     await button(page, 'Confirm').click();
@@ -95,26 +95,30 @@ test('a guest looks at a shared device and leaves it as it is', async ({ page })
   await expect(page.getByText(/^Last updated/i).filter({ visible: true })).toBeVisible();
   await expect(button(page, 'Parameters')).toBeHidden();
   await tab(page, 'Alarms').click();
-  await expect(button(page, 'Clear')).toBeDisabled();
+  await expect(button(page, `Clear: ${sharedSn}`)).toBeDisabled();
   await expect(button(page, 'Hide alarms')).toBeHidden();
 
   await test.step('an own device may be changed', async () => {
     await open(page, 'owner');
     await tab(page, 'Devices').click();
-    await button(page, /Hybrid inverter/).click();
+    await page.getByText('Hybrid inverter', { exact: true }).click();
     await expect(button(page, 'Parameters')).toBeVisible();
     await tab(page, 'Alarms').click();
     await expect(button(page, 'Hide alarms')).toBeVisible();
   });
 });
 
-test('a demo account is not told at each message what it may not do', async ({ page }) => {
+test('a demo account is not told at each message what it may not do, and can hide no alarms', async ({ page }) => {
   await logIn(page, emails.demoInstaller);
   await open(page, 'message/list');
   const marking = page.waitForRequest(/message\/reads/);
   await button(page, /^Grid lost/).click();
   expect((await marking).url()).toContain('notShowError=true');
   await expect(page.getByText('What to do')).toBeVisible();
+  await button(page, 'Device details').click();
+  await tab(page, 'Alarms').click();
+  await expect(tab(page, /Active$/)).toHaveText(/^\dActive$/);
+  await expect(button(page, 'Hide alarms')).toBeHidden();
 });
 
 test('an owner reads and deletes messages', async ({ page, simulator }) => {
@@ -122,15 +126,15 @@ test('an owner reads and deletes messages', async ({ page, simulator }) => {
   await button(page, 'Close').click();
   await open(page, 'message/center');
   await button(page, /^Alarm messages/).click();
-  const unread = page.getByRole('img', { name: 'Unread' }).filter({ visible: true });
-  await expect(unread).not.toHaveCount(0);
-  const count = await unread.count();
 
   await test.step('what was opened is read', async () => {
+    const unread = button(page, /^Grid lost/).getByRole('img', { name: 'Unread' });
+    await expect(unread).toBeVisible();
     await button(page, /^Grid lost/).click();
     await expect(page.getByText('What to do')).toBeVisible();
     await page.evaluate('client.navigationRef.goBack()');
-    await expect(unread).toHaveCount(count - 1);
+    await expect(button(page, /^Grid lost/)).toBeVisible();
+    await expect(unread).toBeHidden();
   });
 
   await test.step('a refused deletion keeps messages and ticks', async () => {
@@ -171,11 +175,11 @@ test('ticks stay when a message that was opened before turns out to be read', as
   await open(page, 'message/center');
   await button(page, /^System messages/).click();
   const unread = page.getByRole('img', { name: 'Unread' }).filter({ visible: true });
-  await expect(unread).not.toHaveCount(0);
-  const count = await unread.count();
   await order(simulator, { delay: 3000 });
   await page.getByRole('button').filter({ has: unread }).first().click();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  // A list draws more rows than are seen until it knows their height.
+  const count = await unread.count();
   await button(page, 'Edit').click();
   const message = page.getByRole('checkbox').first();
   await message.click();

@@ -60,7 +60,7 @@ test('an installer looks after a faulty station', async ({ page, simulator }) =>
   await test.step('opens the parameters of its inverter', async () => {
     await tab(page, 'Devices').click();
     await expect(page.getByText('Roof south')).toBeVisible();
-    await button(page, 'Parameters').first().click();
+    await page.getByRole('button', { name: 'Parameters' }).first().click();
     await expect
       .poll(() => page.evaluate('client.navigationRef.getCurrentRoute().name'))
       .toBe('/screens/paramsController/index');
@@ -68,9 +68,9 @@ test('an installer looks after a faulty station', async ({ page, simulator }) =>
   });
 
   await test.step('deletes its datalogger', async () => {
-    await button(page, 'Delete device').last().click();
+    await page.getByRole('button', { name: 'Delete device' }).last().click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-    await expect(page.getByText('Datalogger')).toBeHidden();
+    await expect(page.getByText('Datalogger', { exact: true })).toBeHidden();
     const [barn] = simulator.plant.stations.filter(({ facts }) => facts.form.name === 'Mill Road Barn');
     expect(barn.devices.map(({ kind }) => kind)).toEqual(['GRID_INVERTER', 'SMART_DEVICE_METER']);
   });

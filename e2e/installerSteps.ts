@@ -39,7 +39,7 @@ export async function logInAsInstaller(page: Page) {
 
 /** The installer has a device's settings before him once he has agreed to what is said about them. */
 export async function openParameters(page: Page, category: string) {
-  await button(page, 'Parameters').click();
+  await button(page, /^Parameters/).click();
   await page.getByRole('checkbox', { name: 'I have read and agree to the above.' }).click();
   await button(page, 'Confirm').click();
   await button(page, category).click();

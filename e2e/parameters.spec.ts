@@ -239,7 +239,7 @@ async function openLastDevice(page: Page, station: string) {
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByRole('button', { name: station, exact: true }).click();
   await page.getByRole('tab', { name: 'Devices' }).click();
-  await page.getByRole('button', { name: 'Parameters', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Parameters' }).last().click();
 }
 
 test('the wiring of a generator goes along with its settings', async ({ page }) => {

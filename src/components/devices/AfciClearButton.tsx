@@ -8,10 +8,12 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { selectedDevice } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { deviceLabel } from './deviceLabel';
 import { useIsGuest } from './useIsGuest';
 
 interface AfciClearButtonProps {
-  item: Pick<AlarmRecord, 'deviceSN'> & Partial<Pick<AlarmRecord, 'alarmId' | 'alarmStatusType' | 'stationId'>>;
+  item: Pick<AlarmRecord, 'deviceSN'> &
+    Partial<Pick<AlarmRecord, 'alarmId' | 'alarmStatusType' | 'stationId' | 'deviceName'>>;
   /** At the foot of a page. */
   isDetail?: boolean;
   /** Among the settings of a device, whatever its alarms. */
@@ -51,6 +53,8 @@ function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: 
     <>
       <Button
         title={t('base.clearTxt')}
+        // Beside others of its kind it is told apart by its device.
+        aria-label={isDetail || isParams ? undefined : `${t('base.clearTxt')}: ${item.deviceSN}`}
         height={isDetail ? 44 : isParams ? 24 : 28}
         containerStyle={isDetail ? styles.foot : !isParams && styles.inCard}
         buttonStyle={!isDetail && (isParams ? styles.small : styles.pill)}
@@ -60,7 +64,7 @@ function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: 
       <ConfirmModal
         visible={isAsking}
         title={t('remind')}
-        content={t('afci.clearTip')}
+        content={`${deviceLabel({ sn: item.deviceSN, name: item.deviceName })}\n${t('afci.clearTip')}`}
         cancel={() => setAsking(false)}
         confirm={() => void clear()}
       />

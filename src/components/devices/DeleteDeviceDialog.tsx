@@ -4,6 +4,8 @@ import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
+import type { TextKey } from '@/i18n/dictionary';
+import { deviceLabel } from './deviceLabel';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 interface DeleteDeviceDialogProps {
@@ -15,8 +17,11 @@ interface DeleteDeviceDialogProps {
   onClose: () => void;
 }
 
-const takesOthersAlong = ({ deviceRole, deviceType }: StationDeviceItem) =>
-  deviceRole === 'DEVICE_ROLE_P_MASTER' || ['SMART_DEVICE_COLLECTOR', 'SMART_DEVICE_METER'].includes(deviceType);
+/** With some devices go those that are connected through them. */
+const questionAbout = ({ deviceRole, deviceType }: StationDeviceItem): TextKey =>
+  deviceRole === 'DEVICE_ROLE_P_MASTER' || ['SMART_DEVICE_COLLECTOR', 'SMART_DEVICE_METER'].includes(deviceType)
+    ? 'confirm.delete.device'
+    : 'device.single.delete.confir.tips';
 
 /** Asks before a device is deleted from its station. It stays open when that fails. */
 export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }: DeleteDeviceDialogProps) {
@@ -39,7 +44,7 @@ export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }:
     <ConfirmModal
       visible={!!device}
       title={t('delete.device')}
-      content={t(device && takesOthersAlong(device) ? 'confirm.delete.device' : 'device.single.delete.confir.tips')}
+      content={device && `${deviceLabel(device)}\n${t(questionAbout(device))}`}
       isSensitive
       confirmBtnDisabled={isBusy}
       cancel={onClose}

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
+import { deviceLabel } from './deviceLabel';
 
 interface DeviceLineProps {
   sn: string;
@@ -10,7 +11,7 @@ interface DeviceLineProps {
 
 /** Names the device that a page changes, by its serial number alone where nobody has told its name. */
 export const DeviceLine = ({ sn, name }: DeviceLineProps) => (
-  <Text style={styles.line}>{name && name !== sn ? `${name} · ${sn}` : sn}</Text>
+  <Text style={styles.line}>{deviceLabel({ sn, name })}</Text>
 );
 
 const styles = myStyleSheet.create({ line: { fontSize: 14, lineHeight: 20, color: ink.normal } });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { IconChange } from '@/components/icons/svgIcons';
@@ -14,6 +14,8 @@ import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { DevicePicture } from './DevicePicture';
+import { deviceLabel } from './deviceLabel';
+import { deviceStates } from './deviceStates';
 import { openDevice } from './openDevice';
 import type { StationDeviceItem } from './stationDeviceItem';
 
@@ -40,10 +42,16 @@ function powerLabel({ deviceType, meterType }: StationDeviceItem): TextKey {
 }
 
 /** A device in a list; a press opens its own pages. */
-export function DeviceListItem({ data, isShare = false, ...operations }: DeviceListItemProps) {
+export const DeviceListItem = memo(function DeviceListItem({
+  data,
+  isShare = false,
+  ...operations
+}: DeviceListItemProps) {
   const { t } = useI18nFormat();
   const [isExplaining, setExplaining] = useState(false);
   const { name, sn, deviceType, machineType, mark, power, generation, unkow18012, cpCommFault } = data;
+  const title = name || (deviceType === 'DIESEL_GENERATOR' ? deviceLabel(data) : '');
+  const state = deviceStates[data.status];
   const isCharger = deviceType === 'CHARGING_STATION';
   const needsAttention = unkow18012 || (isCharger && cpCommFault);
 
@@ -55,8 +63,12 @@ export function DeviceListItem({ data, isShare = false, ...operations }: DeviceL
           <View style={styles.texts}>
             <View style={styles.head}>
               {!!mark && <Text style={[styles.mark, mark === 'S' && styles.follower]}>{mark}</Text>}
-              <Text numberOfLines={2} style={styles.name}>
-                {name}
+              <Text
+                numberOfLines={2}
+                aria-label={[title, state && t(state)].filter(Boolean).join(', ')}
+                style={styles.name}
+              >
+                {title}
               </Text>
             </View>
             {!!sn && deviceType !== 'DIESEL_GENERATOR' && <Text style={styles.text}>{sn}</Text>}
@@ -93,12 +105,13 @@ export function DeviceListItem({ data, isShare = false, ...operations }: DeviceL
       />
     </View>
   );
-}
+});
 
 function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<DeviceListItemProps, 'isShare'>) {
   const { t } = useI18nFormat();
   const { userType, roleType = '' } = useStore(({ app }) => app.appUserInfo);
   const { deviceType, machineType, status } = data;
+  const named = (action: TextKey) => `${t(action)}: ${data.name || deviceLabel(data)}`;
   const hasParameters = deviceType !== 'CHARGING_STATION' && machineType !== 'T9KF';
   const isReplaceable =
     inverters.includes(deviceType) && status === 'OFFLINE' && !['OWNER', 'VISITOR', 'DEMO'].includes(roleType);
@@ -113,7 +126,7 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
         <TouchWithRoleControl
           action="device_setting"
           noDisable
-          aria-label={t('owner.paramsSetting')}
+          aria-label={named('owner.paramsSetting')}
           onPress={() => onSlider(data)}
           shade="icon"
           style={styles.operation}
@@ -124,7 +137,7 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
       <TouchWithRoleControl
         action="device_edit"
         noDisable
-        aria-label={t('device.edit')}
+        aria-label={named('device.edit')}
         onPress={edit}
         shade="icon"
         style={styles.operation}
@@ -132,13 +145,18 @@ function Operations({ data, stationId, onSlider, onSwap, onDelete }: Omit<Device
         <CustomIcon name="bianji" color={appTheme.buttonColor} />
       </TouchWithRoleControl>
       {onSwap && isReplaceable && (
-        <PressArea aria-label={t('device.replace')} onPress={() => onSwap(data)} shade="icon" style={styles.operation}>
+        <PressArea
+          aria-label={named('device.replace')}
+          onPress={() => onSwap(data)}
+          shade="icon"
+          style={styles.operation}
+        >
           <IconChange />
         </PressArea>
       )}
       <TouchWithRoleControl
         action="device_delete"
-        aria-label={t('delete.device')}
+        aria-label={named('delete.device')}
         onPress={() => onDelete?.(data)}
         shade="icon"
         style={styles.operation}
@@ -168,7 +186,8 @@ const styles = myStyleSheet.create({
     backgroundColor: '#676CC41A',
   },
   follower: { color: ink.berry, borderColor: '#8B507E80', backgroundColor: '#8B507E1A' },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
+  // Browsers let no text be narrower than its longest word otherwise.
+  name: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
   text: { fontSize: 12, lineHeight: 18, color: ink.normal, fontVariant: ['tabular-nums'] },
   operations: { flexDirection: 'row', justifyContent: 'flex-end', marginRight: -10 },
   indented: { marginRight: 6 },

@@ -1,16 +1,17 @@
 import { View } from 'react-native';
 import type { CustomIconName } from '@/components/icons/CustomIcon';
-import { CustomIcon } from '@/components/icons/CustomIcon';
 import { OdmIcon } from '@/components/icons/OdmIcon';
+import { StationStatePicture } from '@/components/stations/StationStatePicture';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { DeviceTypeValue, StatusIcon } from '@/device/identity/deviceSnRules';
+import { DeviceTypeValue } from '@/device/identity/deviceSnRules';
 import { ink } from '@/theme/ink';
 import { BatteryCharge } from './BatteryCharge';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 type DevicePictureProps = Pick<StationDeviceItem, 'deviceType' | 'machineType' | 'status' | 'showSOC' | 'soc'>;
 
-const colors: Record<string, string | undefined> = StatusIcon;
+/** Signs and colours are those of stations. */
+const signs: Record<string, string | undefined> = { NORMAL: 'ONLINE', FAULT: 'FAULT', STANDBY: 'standby' };
 const looks: Record<string, { icon: string } | undefined> = DeviceTypeValue;
 
 /** A device as drawn in lists, with its state and the charge of its battery. */
@@ -20,7 +21,7 @@ export function DevicePicture({ deviceType, machineType, status, showSOC, soc }:
     <View style={styles.picture}>
       <OdmIcon name={(look?.icon ?? '') as CustomIconName} size={74} />
       <View style={styles.status}>
-        <CustomIcon name="icon_app_plantsstatus_18" size={14} color={colors[status] ?? StatusIcon.OFFLINE} />
+        <StationStatePicture status={signs[status] ?? 'OFFLINE'} />
       </View>
       {showSOC && <BatteryCharge soc={soc} style={styles.charge} />}
     </View>

@@ -18,6 +18,9 @@ export function useDeviceTab({ isFirst = false } = {}) {
       setDevice({ ...selectedDevice });
     }, [isFirst, opened]),
   );
-  useTabHeader({ title: device.name, onBack: useCallback(() => navigation.getParent()?.goBack(), [navigation]) });
+  useTabHeader({
+    title: device.name || device.sn,
+    onBack: useCallback(() => navigation.getParent()?.goBack(), [navigation]),
+  });
   return device;
 }

@@ -155,6 +155,8 @@ const styles = myStyleSheet.create({
   },
   value: {
     width: 70,
+    // Browsers would keep the text within its ring.
+    maxWidth: 70,
     fontSize: 10,
     lineHeight: 13,
     color: ink.strong,

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useBackKey } from '@/platform/backKey';
 import { ink } from '@/theme/ink';
 
 const DURATION_MS = 300;
@@ -25,6 +26,7 @@ export function NodeOverlay({ origin, isStill, onClosed, children }: NodeOverlay
   const [scale] = useState(() => new Animated.Value(0));
   const isOpen = isFocused && !isClosing;
   const close = () => setIsClosing(true);
+  useBackKey(close, isOpen);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one run for each opening and closing
   useEffect(() => {

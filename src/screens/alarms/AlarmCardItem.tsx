@@ -26,7 +26,7 @@ export const AlarmCardItem = memo(function AlarmCardItem({ item, onPress, onClea
           title={item.alarmName}
           sign={<Badge text={item.alarmId} />}
           rows={[
-            { label: t('overView.siteName'), value: item.stationName },
+            { label: t('overView.siteName'), value: item.stationName, isWhole: true },
             { label: 'SN', value: item.deviceSN },
             { label: t('warn.alarmStatus'), value: item.alarmStatus && String(item.alarmStatus).split(' ')[0] },
           ]}

@@ -86,9 +86,7 @@ const Place = ({ text, label, onPress }: PlaceProps) => (
       />
     )}
     <View style={styles.still}>
-      <Text numberOfLines={1} style={styles.name}>
-        {text}
-      </Text>
+      <Text style={styles.name}>{text}</Text>
     </View>
     <CopyButton text={text} />
     {label && (
@@ -147,7 +145,7 @@ const styles = myStyleSheet.create({
   cards: { gap: 12, padding: 16 },
   places: { paddingVertical: 4 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 },
-  still: { flex: 1, pointerEvents: 'none' },
+  still: { flex: 1, minWidth: 0, paddingVertical: 8, pointerEvents: 'none' },
   arrow: { pointerEvents: 'none' },
   name: { fontSize: 14, lineHeight: 20, color: ink.strong },
   level: { flexDirection: 'row', alignItems: 'center', gap: 6 },

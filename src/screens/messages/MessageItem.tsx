@@ -45,7 +45,7 @@ export const MessageItem = memo(function MessageItem({ item, messageType, isTick
             isSystem
               ? []
               : [
-                  { label: t('overView.siteName'), value: extraInfo?.stationName },
+                  { label: t('overView.siteName'), value: extraInfo?.stationName, isWhole: true },
                   { label: 'SN', value: extraInfo?.deviceSN },
                 ]
           }

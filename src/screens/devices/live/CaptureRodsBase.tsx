@@ -28,7 +28,7 @@ const fields = [
 /** What is known of a datalogger that stands on its inverter. */
 export default function CaptureRodsBase() {
   const { sn, deviceName } = usePageParams('/station/device/captureRodsBase');
-  usePageTitle(deviceName);
+  usePageTitle(deviceName || sn);
   const facts = useFetched(sn, () => getCaptureRodsInfo({ sn }));
 
   return (

@@ -38,6 +38,6 @@ export const SubStatusValue = ({ tag, text }: { tag?: string; text: string }) =>
 
 const styles = myStyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
-  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.strong },
+  label: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: ink.normal },
+  value: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.strong },
 });

@@ -1,6 +1,7 @@
 import type { DeviceDetailEntry, DeviceDetailGroup } from '@/api/deviceApi';
+import { afterNumber } from '@/core/format/afterNumber';
 import { quantityText } from '@/core/format/formatHelpers';
-import { i18nFormat } from '@/core/i18n/i18nCore';
+import { i18nFormat, localI18n } from '@/core/i18n/i18nCore';
 import { type DeviceDetail, isTable, rowsOf } from './deviceDetail';
 
 export interface DetailLine {
@@ -22,12 +23,13 @@ export interface DetailCard {
   parts: (DetailLine[] | DetailTable)[];
 }
 
-/** The value as it stands, or what was measured, with its unit. */
-export type Form = 'text' | 'quantity';
+/** The value as it stands, alone or with its unit, or what was measured. */
+export type Form = 'text' | 'sent' | 'quantity';
 
 export function valueText({ value, unit }: Partial<DeviceDetailEntry> = {}, form: Form = 'quantity'): string {
   if (form === 'quantity') return quantityText(value, unit);
-  return String(value || value === 0 ? value : '--');
+  const text = String(value || value === 0 ? value : '--');
+  return form === 'sent' && unit && text !== '--' ? text + afterNumber(unit, localI18n.locale) : text;
 }
 
 /** A caption with the unit of its values. */

@@ -3,7 +3,7 @@ import type { DeviceDetailEntry, DeviceDetailGroup } from '@/api/deviceApi';
 import { i18nFormat, setLocalLanguage } from '@/core/i18n/i18nCore';
 import { baseFacts } from './baseFacts';
 import { readDetail } from './deviceDetail';
-import { groupCard } from './groupCard';
+import { groupCard, valueText } from './groupCard';
 import { inverterCards, summaryLines } from './inverterCards';
 import { SubStatusLabel } from './SubStatus';
 
@@ -141,6 +141,13 @@ test.each(['en', 'zh', 'de', 'hu'])(
     expect(captions).toEqual([expect.stringMatching(/^[^(]+ \(W\)$/), expect.stringMatching(/^[^(]+ \(V\)$/)]);
   },
 );
+
+test('a row that is to stay as it was sent keeps its point in German', async () => {
+  await setLocalLanguage('de');
+  const texts = (['sent', 'quantity'] as const).map((form) => valueText({ value: '1.10', unit: 'kWh' }, form));
+  await setLocalLanguage('en');
+  expect(texts).toEqual(['1.10\u00A0kWh', '1,10\u00A0kWh']);
+});
 
 test('a missing battery is told in words', () => {
   const card = inverterCards(storage({ battery: 'No_Battery' }), threePhaseStorage).find(

@@ -24,10 +24,10 @@ const energies: readonly Place[] = [
   [2, 120],
 ];
 
-const common: readonly Place[] = [[3, 170, 'text'], [3, 180], [3, 190], [3, 200], ...energies];
+const common: readonly Place[] = [[3, 170, 'text'], [3, 180], [3, 190, 'sent'], [3, 200], ...energies];
 
 const basics: Record<Kind, readonly Place[]> = {
-  grid: [[3, 150, 'text'], [3, 160], [3, 170], [3, 180], [3, 190], ...energies],
+  grid: [[3, 150, 'text'], [3, 160], [3, 170, 'sent'], [3, 180], [3, 190], ...energies],
   storage: [[3, 150, 'text'], [3, 155, 'text'], [3, 160, 'text'], ...common],
   other: common,
 };
@@ -40,7 +40,7 @@ const states: Record<Kind, { status: number; subStatus: number }> = {
 
 const battery: readonly Place[] = [
   [6, 420, 'text'],
-  [6, 425],
+  [6, 425, 'sent'],
   [6, 427, 'text'],
   [6, 430],
   [6, 440],

@@ -22,7 +22,7 @@ export function useLiveHeader(device: DeviceParams, deviceType = device.deviceTy
   }, [isFocused, sn, name, stationId]);
 
   useTabHeader({
-    title: name,
+    title: name || sn,
     right: useMemo(() => {
       const { isShare, id, ...others } = device;
       const target = { ...others, deviceType, deviceId: id, deviceName: device.name };
