@@ -69,6 +69,7 @@ export function FieldRow({
   const isCompact = layout === 'compact';
   const isSetting = layout === 'setting';
   const helpLabel = `${t('base.tip')}: ${title}`;
+  const helpIcon = <CustomIcon name="icon_app_info_18" size={18} color={appTheme.infoIconColor} />;
   const titleLook = [
     styles.title,
     isOpen && styles.smallTitle,
@@ -104,25 +105,21 @@ export function FieldRow({
               </FieldTitle>
             </View>
             {onHelp && (
-              <CustomIcon
-                name="icon_app_info_18"
-                size={18}
-                color={appTheme.infoIconColor}
-                onPress={onHelp}
-                aria-label={helpLabel}
-              />
+              <PressArea aria-label={helpLabel} onPress={onHelp} style={styles.help}>
+                {helpIcon}
+              </PressArea>
             )}
             {!!message && (
               <MessagePressable
                 aria-label={helpLabel}
-                hitSlop={13}
+                style={styles.help}
                 title={messageTitle ?? title}
                 message={message}
                 textAlign={textAlign}
                 hideConfirm
                 cancelText={t('message.close')}
               >
-                <CustomIcon name="icon_app_info_18" size={18} color={appTheme.infoIconColor} />
+                {helpIcon}
               </MessagePressable>
             )}
           </View>
@@ -197,6 +194,8 @@ const styles = myStyleSheet.create({
     gap: 6,
     pointerEvents: 'box-none',
   },
+  // Is pressed above and beside the icon: whoever presses the middle of the row means the row.
+  help: { marginTop: -18, marginHorizontal: -13, paddingTop: 18, paddingHorizontal: 13 },
   titleFrame: { flexShrink: 1 },
   title: { fontSize: 16, lineHeight: 24, color: ink.normal },
   smallTitle: { fontSize: 12, lineHeight: 18 },
