@@ -20,7 +20,7 @@ export function TextField({ type = 'text', value, error, verify, onChange, focus
   const check = () => {
     if (row.readOnly || row.mode === 'view' || !(text || isEntered)) return '';
     if (verify) return verify(text);
-    return row.isRequired && !text ? texts.required(row.title) : '';
+    return row.isRequired && !text.trim() ? texts.required(row.title) : '';
   };
 
   return (

@@ -13,7 +13,7 @@ function isMissing(option: FormFieldOption, value: FieldValue): boolean {
   const values = option.options?.map((choice) => choice.key ?? choice.value);
   const isChosen = option.type === 'pick' && value !== '' && values?.includes(value);
   const isZero = option.type === 'inputNumber' && value === 0;
-  return !value && !isChosen && !isZero;
+  return !String(value || '').trim() && !isChosen && !isZero;
 }
 
 const isNoNumber = ({ type }: FormFieldOption, value: FieldValue): boolean =>

@@ -4,6 +4,7 @@ import type { TextKey } from '@/i18n/dictionary';
 export const sizedName =
   (empty: TextKey, rule: TextKey) =>
   (text = ''): TextKey | undefined => {
-    if (!text) return empty;
-    return text.length < 2 || text.length > 200 ? rule : undefined;
+    const { length } = text.trim();
+    if (!length) return empty;
+    return length < 2 || text.length > 200 ? rule : undefined;
   };

@@ -8,7 +8,7 @@ import { ink } from '@/theme/ink';
 /** A work mode with the colour that it has on the day's bar. */
 export function ModeName({ mode, isStrong = false }: { mode: unknown; isStrong?: boolean }) {
   const { t } = useI18nFormat();
-  const { text, color = ink.disabled } = converteWorkMode(mode);
+  const { text, color = isStrong ? ink.error : ink.disabled } = converteWorkMode(mode);
   return (
     <View style={styles.mode}>
       <View style={[styles.square, { backgroundColor: color }]} />

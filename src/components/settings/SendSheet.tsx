@@ -62,9 +62,11 @@ export function SendSheet({ lines, failed, problem, isUnclear = false, isOpen, i
           {counts.flatMap((count) => (count ? count.join(' ') : [])).join(', ')}
         </Text>
         {!!remark && (
-          <Text role="alert" style={styles.problem}>
-            {remark}
-          </Text>
+          <ScrollView bounces={false} style={styles.remark}>
+            <Text role="alert" style={styles.problem}>
+              {remark}
+            </Text>
+          </ScrollView>
         )}
         <Button title={t('base.affirm')} disabled={!canClose} onPress={close} />
       </View>
@@ -112,7 +114,9 @@ const styles = myStyleSheet.create({
   title: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
   value: { flexShrink: 0, maxWidth: '45%', fontSize: 14, lineHeight: 20, textAlign: 'right', color: ink.normal },
   outcome: { width: 24, alignItems: 'center' },
-  foot: { gap: 16, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  // On a small phone with large text the button stays in reach.
+  remark: { flexGrow: 0, flexShrink: 1 },
+  foot: { flexShrink: 1, gap: 16, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16 },
   problem: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ink.error },
   counts: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: ink.normal },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { getH5Url, h5Url } from '@/api/apiConstants';
 import { statementDeny } from '@/api/permissionApi';
 import { getUserDetail } from '@/api/thunks/userThunks';
@@ -59,7 +59,7 @@ export function Statement({ isAsked = false }: StatementProps) {
         <TouchText text={title} size={14} color={appTheme.buttonColor} onPress={() => setShown('reading')} />
       </View>
       <BottomSheet visible={!!shown} color={ink.paper}>
-        <View style={{ height: height - TOP }}>
+        <View style={{ height: Math.max(height - TOP, Math.min(LEAST, MOST * height)) }}>
           <View style={styles.head}>
             <View style={styles.side}>
               <TouchText text={t('cancel')} size={14} color={ink.normal} onPress={cancel} />
@@ -77,7 +77,7 @@ export function Statement({ isAsked = false }: StatementProps) {
             problem={{ text: t('base.loadFailed'), retry: t('base.tryAgain') }}
             style={styles.page}
           />
-          <View style={styles.foot}>
+          <ScrollView bounces={false} style={styles.foot} contentContainerStyle={styles.answers}>
             {isConsent &&
               ticks.map(({ text, isChecked, toggle }) => (
                 <TickLine key={text} text={text} isChecked={isChecked} onChange={toggle} />
@@ -88,7 +88,7 @@ export function Statement({ isAsked = false }: StatementProps) {
               loading={isBusy}
               onPress={() => void confirm()}
             />
-          </View>
+          </ScrollView>
         </View>
       </BottomSheet>
     </>
@@ -97,6 +97,9 @@ export function Statement({ isAsked = false }: StatementProps) {
 
 /** Of the screen above the sheet. */
 const TOP = 260;
+/** On a small phone the sheet is higher: this much, but no more than its share of the screen. */
+const LEAST = 400;
+const MOST = 0.8;
 
 const styles = myStyleSheet.create({
   link: { alignItems: 'center', paddingVertical: 16 },
@@ -114,6 +117,8 @@ const styles = myStyleSheet.create({
     textAlign: 'center',
     color: ink.strong,
   },
-  page: { flex: 1 },
-  foot: { gap: 4, padding: 16 },
+  page: { flex: 1, minHeight: 96 },
+  // With large text the ticks and the button take more room than there is, and scroll.
+  foot: { flexGrow: 0, flexShrink: 1 },
+  answers: { gap: 4, padding: 16 },
 });

@@ -31,6 +31,7 @@ test('groups as a device holds them', () => {
   expect(enableWord(groups)).toBe(2);
   expect(groupFields(layout)).toHaveLength(7);
   expect(groupsOf(layout, { cycleEnableFlag: null })).toEqual([]);
+  expect(groupsOf({ ...layout, isOffUntold: true }, {}).map(({ isOn }) => isOn)).toEqual([false, false]);
 });
 
 test.each([
