@@ -230,17 +230,20 @@ test('reports are found, ordered again and deleted', async ({ page, simulator })
   await page.getByRole('searchbox').press('Enter');
   await page.getByRole('searchbox').blur();
   await expect(page.getByText('Month 24', { exact: true })).toBeHidden();
-  await press(page, 'Try again');
+  await press(page, 'Try again: Month 23');
   await expect(page.getByText('In progress')).toBeVisible();
 
   await page.getByRole('searchbox').fill('month 24');
   await page.getByRole('searchbox').blur();
   await expect(page.getByText('Ready', { exact: true })).toBeVisible();
   const report = page.context().waitForEvent('request', (request) => request.url().includes('/reports/report-3.csv'));
-  await press(page, 'Download');
+  await press(page, 'Download: Month 24');
   await report;
-  await press(page, 'Delete');
+  await press(page, 'Delete: Month 24');
+  await expect(page.getByRole('alertdialog')).toContainText('Month 24');
+  await loseAnswer(page, '/app/report/download/report-3');
   await press(page, 'OK');
+  await expect(page.getByText('Deleted')).toBeVisible();
   await expect(page.getByText('No more data')).toBeVisible();
   expect(simulator.plant.reports.some(({ name }) => name === 'Month 24')).toBe(false);
 

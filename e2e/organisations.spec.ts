@@ -12,6 +12,13 @@ async function openOrganisations(page: Page, account: string) {
   await page.evaluate(`client.navigationRef.navigate('org/management')`);
 }
 
+/** The cloud does what is asked, but its answer is lost. */
+const loseAnswer = (page: Page, path: string) =>
+  routeNext(page, path, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+
 test('a director adds, changes, moves and deletes an organisation', async ({ page, simulator }) => {
   test.slow();
   const named = (name: string) => simulator.plant.organisations.find((each) => each.name === name);
@@ -32,13 +39,13 @@ test('a director adds, changes, moves and deletes an organisation', async ({ pag
     await expect(page.getByText('The name is taken')).toBeVisible();
     await order(simulator, { fail: [] });
     await expect(field(page, 'Organisation name')).toHaveValue('West');
-    const loseAnswer = async (route: Route) => {
+    const loseBoth = async (route: Route) => {
       await route.fetch();
       // Whether it was made can't be asked either: the next press finds it.
       await routeNext(page, '**/organization/org/tree/*', (next) => next.abort());
       await route.abort();
     };
-    await routeNext(page, '**/organization/add?*', loseAnswer);
+    await routeNext(page, '**/organization/add?*', loseBoth);
     // A second press within a second is not taken.
     await expect(async () => {
       await button(page, 'Done')
@@ -116,6 +123,7 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   await mark(page, 'checkbox', 'Lake Cottage').click();
   await expect(mark(page, 'checkbox', 'Example Installers South')).toHaveAttribute('aria-checked', 'mixed');
   await button(page, 'OK').click();
+  await loseAnswer(page, '**/organization/account/add?*');
   await button(page, 'Done').click();
   await expect(page.getByText('gina@example.com').filter({ visible: true })).toBeVisible();
 
@@ -139,7 +147,11 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   expect([...guest.stationIds].sort()).toEqual([...shown].sort());
 
   await button(page, 'Delete: Gina Guest').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('gina@example.com');
+  await loseAnswer(page, '**/organization/*/account/*/delete*');
+  await question.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Deleted')).toBeVisible();
   await expect(page.getByText('gina@example.com')).toBeHidden();
   expect(simulator.plant.accountOf('gina@example.com')).toBeUndefined();
 });

@@ -31,6 +31,10 @@ export const API = {
 export const validOldAccount = (data: { pwd: string }, options?: Pick<ApiRequest, 'params' | 'retry'>) =>
   apiRequest({ url: API.validAccount, method: 'post', data, ...options });
 
+/** Whether this is the user's password by now. Asked once, since a cloud may lock an account after several wrong ones. */
+export const isPassword = (pwd: string): Promise<boolean> =>
+  validOldAccount({ pwd }, { params: { notShowError: true }, retry: 0 }).then(() => true);
+
 export const validOldEmailCode = (data: { email: string; code: string }) =>
   apiRequest({ url: API.validCode, method: 'post', data });
 

@@ -1,6 +1,6 @@
 import type { PriceErrorLogEntry } from '@/core/navigation/params/intelligent';
 import { getQueryUrl } from './deviceMetaApi';
-import apiRequest from './httpClient';
+import apiRequest, { type Patience } from './httpClient';
 import { pathOf, type Query } from './requestAddress';
 import type { AdvancedDynamicSetting, DynamicPriceUserSetting, Page, PageQuery } from './types';
 import { wholePage } from './wholePage';
@@ -86,11 +86,16 @@ export const getExportLink = (sn = '') =>
 export const isExistFile = (path: string) =>
   apiRequest<boolean>({ url: API.fileExists, params: { url: path }, retry: 0 });
 
+/** Asked before an order, while its page is locked. */
 export const checkSingleInverterWordStatus = (query: { deviceSn: string }) =>
-  apiRequest<{ mantainStatus: boolean; workStatus: number }>({ url: API.workStatus + getQueryUrl(query) });
+  apiRequest<{ mantainStatus: boolean; workStatus: number }>({
+    url: API.workStatus + getQueryUrl(query),
+    timeout: 10_000,
+    retry: 0,
+  });
 
-export const getFirmwareVersion = ({ sn }: { sn: string }) =>
-  apiRequest<FirmwareVersionInfo>({ url: pathOf(API.firmwareVersion, sn) });
+export const getFirmwareVersion = ({ sn }: { sn: string }, patience?: Patience) =>
+  apiRequest<FirmwareVersionInfo>({ url: pathOf(API.firmwareVersion, sn), ...patience });
 
 export const submitFirmware = (data: FirmwareVersionInfo & { deviceSN: string }) =>
   apiRequest({ url: API.firmwareBurn, method: 'post', data, retry: 0, tellsLoss: true });

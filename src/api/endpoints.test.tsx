@@ -93,6 +93,16 @@ test.each([
   expect((await getStationType())[0]).toEqual({ k: 'config.station.type.1', v: text, desc: '' });
 });
 
+test.each([
+  ['one hour without a price', [0.2, null], true],
+  ['no price at all', [null, null], false],
+])('a day with %s can be read: %p', async (_, prices, isReadable) => {
+  const day = { points: prices.map((standardPrice, order) => ({ standardPrice, order, name: `${order}:00` })) };
+  request.mockResolvedValue(day);
+  const answer = stationApi.GetElectricStrategy('A1', '2027-01-02');
+  await (isReadable ? expect(answer).resolves.toBe(day) : expect(answer).rejects.toThrow());
+});
+
 test('a record as query text', () => {
   expect(getQueryUrl({})).toBe('');
   expect(getQueryUrl({ deviceSn: 'A&1', page: 2 })).toBe('?deviceSn=A%261&page=2');

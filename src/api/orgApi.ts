@@ -90,8 +90,8 @@ export const getOrgList = () => apiRequest<OrgNode>({ url: API.myOrg });
 
 export const getOrgSingle = () => apiRequest<Pick<OrgNode, 'id' | 'name'>>({ url: API.myOrgSingle });
 
-export async function getOrgDetail(orgId: string): Promise<OrgRecord> {
-  const org = await apiRequest<OrgRecord>({ url: pathOf(API.organisation, orgId) });
+export async function getOrgDetail(orgId: string, patience?: Patience): Promise<OrgRecord> {
+  const org = await apiRequest<OrgRecord>({ url: pathOf(API.organisation, orgId), ...patience });
   return org && { ...org, orgAccountList: wholeList(org.orgAccountList) };
 }
 

@@ -146,7 +146,7 @@ export interface StrategyPoint {
   order: number;
   /** When the price starts to apply. */
   name: string;
-  standardPrice: number;
+  standardPrice: number | null;
   actualImportPrice: number;
   actualExportPrice: number;
   workMode: string;
@@ -250,12 +250,13 @@ export const GetDynamicSetting = (sn: string) =>
 
 export const GetDynamicChargeSetting = (sn = '') => GetDynamicSetting(sn);
 
-/** The prices and planned modes of a day, "YYYY-MM-DD"; nothing when the day has no prices. */
+/** The prices and planned modes of a day, "YYYY-MM-DD", single ones may be missing; nothing when the day has no prices. */
 export const GetElectricStrategy = (sn: string, date: string) =>
   apiRequest<ElectricStrategyDay | null>({ url: pathOf(API.priceStrategy, sn, date) }).then((day) => {
-    const isWhole = ({ standardPrice, name, order }: StrategyPoint) =>
-      Number.isFinite(standardPrice) && (/\d:\d/.test(name) || Number.isFinite(order));
-    if (!(day?.points ?? []).every(isWhole)) throw new CloudError('unreadable');
+    const points = day?.points ?? [];
+    const hasTimes = points.every(({ name, order }) => /\d:\d/.test(name) || Number.isFinite(order));
+    const hasPrices = !points.length || points.some(({ standardPrice }) => Number.isFinite(standardPrice));
+    if (!hasTimes || !hasPrices) throw new CloudError('unreadable');
     return day;
   });
 

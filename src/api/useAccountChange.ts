@@ -8,8 +8,8 @@ import { login } from './userApi';
 const isSessionOver = ({ problem }: CloudError) => problem === 'login expired' || problem === 'cancelled';
 
 /**
- * Sends a change of the user's account, which can't be made twice. Once an answer was lost, a failure may mean that the
- * change is made already: `isMade` asks the cloud.
+ * Sends what can't be done twice, such as a change of the user's account or a deletion. Once an answer was lost, a failure
+ * may mean that it is done already: `isMade` asks the cloud.
  */
 export function useAccountChange() {
   const isUnclear = useRef(false);

@@ -33,7 +33,7 @@ interface KeyPress {
 
 const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** Leads from a field, which keeps its keys to itself later, into its menu and back. Tab goes on to the next field. */
+/** Leads from a field into its menu and back, while Tab goes on to the next field. */
 function moveByArrow(event: KeyPress): void {
   const step = steps[event.key];
   const places = [...event.currentTarget.querySelectorAll<HTMLElement>('input, [role=menuitem]')];

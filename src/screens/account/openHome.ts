@@ -66,10 +66,13 @@ export async function keepUserDetail(detail: UserDetail): Promise<void> {
 export function refreshSession(): void {
   // The client has told of a failure already; what was known stays.
   store.dispatch(getUserPermission()).catch(() => {});
+  const { userType } = store.getState().app.appUserInfo;
   void getUserInfo().then(async (detail) => {
     if (!detail) return;
     await keepUserDetail(detail);
     const wizard = wizardParams(detail);
     if (wizard) openSession('systemBoot', wizard);
+    // In a browser the stored user may be that of another tab.
+    else if (userType && homeOf(detail.userType).name !== homeOf(userType).name) showHome(detail.userType);
   });
 }

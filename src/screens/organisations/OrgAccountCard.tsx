@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { deleteOrgAccount, type OrgAccountRow, resetOrgAccountPwd } from '@/api/orgApi';
+import { deleteOrgAccount, getOrgDetail, type OrgAccountRow, resetOrgAccountPwd } from '@/api/orgApi';
+import { useAccountChange } from '@/api/useAccountChange';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { ViewWithRoleControl } from '@/components/role/ViewWithRoleControl';
@@ -40,19 +41,27 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
   const user = useStore(({ app }) => app.appUserInfo);
   const [question, setQuestion] = useState<Question>();
   const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
   const close = () => setQuestion(undefined);
   // Somebody who is gone is no question any more.
   const about = accounts.some(({ id }) => id === question?.account.id) && question?.about;
 
+  const remove = (accountId: string) =>
+    change(
+      () => deleteOrgAccount({ orgId, accountId }),
+      async () => !(await getOrgDetail(orgId)).orgAccountList?.some(({ id }) => id === accountId),
+    ).finally(() => void reload());
+
   const act = ({ about, account }: Question) =>
     run(async () => {
       if (about === 'reset') await resetOrgAccountPwd(account.email);
-      // It may be gone although no answer came.
-      else await deleteOrgAccount({ orgId, accountId: account.id }).finally(() => void reload());
+      else await remove(account.id);
       const title = t(about === 'reset' ? 'base.resetSuccess' : 'orgDetail.deleteSuccess');
       showToast({ title, type: 'success', duration: 2000 });
       close();
     });
+  /** One name among many: the question says whose account it is about. */
+  const asking = (text: string) => [text, question?.account.name, question?.account.email].filter(Boolean).join('\n');
   const dialog = {
     title: t('base.tip'),
     confirmBtnDisabled: isBusy,
@@ -96,8 +105,13 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
           </ViewWithRoleControl>
         </View>
       ))}
-      <ConfirmModal {...dialog} visible={about === 'reset'} content={t('org.resetPwdTip')} />
-      <ConfirmModal {...dialog} visible={about === 'delete'} content={t('deleteComponyTip.deleteTip')} isSensitive />
+      <ConfirmModal {...dialog} visible={about === 'reset'} content={asking(t('org.resetPwdTip'))} />
+      <ConfirmModal
+        {...dialog}
+        visible={about === 'delete'}
+        content={asking(t('deleteComponyTip.deleteTip'))}
+        isSensitive
+      />
     </OrgCard>
   );
 }

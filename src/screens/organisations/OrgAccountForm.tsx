@@ -1,13 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { UserRole } from '@/api/apiConstants';
-import { addOrgAccount, editOrgAccount, getAccountTypes, getOrgDetail } from '@/api/orgApi';
+import {
+  addOrgAccount,
+  editOrgAccount,
+  getAccountTypes,
+  getOrgDetail,
+  type OrgAccountForm as Sent,
+} from '@/api/orgApi';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { sizedName } from '@/components/forms/sizedName';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { StateView } from '@/components/state/StateView';
+import { createOnce, patience, type Unanswered } from '@/components/stations/createOnce';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -16,6 +22,7 @@ import { updateRefreshOrgDetail } from '@/core/store/slices/orgSlice';
 import { useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { textField } from './textField';
+import { useCloseWhenMade } from './useCloseWhenMade';
 
 /** Roles that see only what they are given. */
 const limitedRoles: string[] = [UserRole.ordinary, UserRole.visitor];
@@ -25,11 +32,12 @@ const keysOf = (ranges: { key: string }[] | null | undefined) => (ranges ?? []).
 /** Adds an account to an organisation, or changes one. */
 export default function OrgAccountForm() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const dispatch = useStoreDispatch();
   const { orgId, accountId } = usePageParams('account/new');
   const [edited, setEdited] = useState<FormRecord>();
   const [isBusy, run] = useSubmit();
+  const unanswered = useRef<Unanswered<string>>({});
+  const [isMade, close] = useCloseWhenMade();
   const stored = useFetched(
     `${orgId} ${accountId}`,
     async () => {
@@ -63,6 +71,22 @@ export default function OrgAccountForm() {
     { key: 'jurisdiction', type: 'jurisdiction', title: t('orgDetail.jurisdiction'), isShown: isLimited },
   ];
 
+  const add = (body: Sent) =>
+    createOnce(unanswered.current, body.email, {
+      named: async (email) =>
+        (await getOrgDetail(orgId, patience)).orgAccountList
+          ?.filter((other) => other.email?.toLowerCase() === email.toLowerCase())
+          .map(({ id }) => id),
+      add: async () => {
+        await addOrgAccount(body, { orgId });
+        return ''; // Nobody asks for its id.
+      },
+      edit: (id) => {
+        const email = unanswered.current.current?.name ?? body.email;
+        return editOrgAccount({ ...body, email, newEmail: body.email }, { orgId, accountId: id });
+      },
+    });
+
   const save = async ({ name, email, role, jurisdiction }: FormRecord) => {
     const { orgRanges, orgStationRanges: stations } = jurisdiction;
     if (isLimited && !orgRanges.length && !stations.length) {
@@ -70,15 +94,15 @@ export default function OrgAccountForm() {
       return;
     }
     const body = { name, userRole: role, orgRanges, stations };
-    const isDone = await run(async (signal) => {
+    await run(async (signal) => {
       if (account) {
         await editOrgAccount({ ...body, email: account.email, newEmail: email }, { orgId, accountId: account.id });
-      } else await addOrgAccount({ ...body, email }, { orgId });
+      } else await add({ ...body, email });
+      close();
       showToast({ title: t(account ? 'base.editSuccess' : 'base.createdSuccess'), type: 'success', duration: 3000 });
       // The page beneath was read before the change.
       if (signal.aborted) dispatch(updateRefreshOrgDetail(true));
     });
-    if (isDone) navigation.goBack();
   };
 
   return (
@@ -90,7 +114,7 @@ export default function OrgAccountForm() {
           value={value}
           onChange={setEdited}
           onConfirm={save}
-          disabled={isBusy}
+          disabled={isBusy || isMade}
           loading={isBusy}
         />
       )}

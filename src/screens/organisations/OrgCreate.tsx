@@ -1,5 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { editOrgInfo, getOrgCode, newOrg, subOrgList } from '@/api/orgApi';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
@@ -17,23 +16,18 @@ import { showToast } from '@/core/toast/Toast';
 import appTheme from '@/theme/appTheme';
 import { toBody } from './editedOrg';
 import { textField } from './textField';
+import { useCloseWhenMade } from './useCloseWhenMade';
 
 /** Adds an organisation below another one. */
 export default function OrgCreate() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const dispatch = useStoreDispatch();
   const { parentOrgId, parentOrgCode } = usePageParams('org/new');
   const code = useFetched('new code', getOrgCode, { asksOnce: true });
   const [typed, setTyped] = useState<FormRecord>({});
   const unanswered = useRef<Unanswered<string>>({});
   const [isBusy, run] = useSubmit();
-  const [isMade, setMade] = useState(false);
-  const isFocused = useIsFocused();
-  // Another page may lie over the form when the organisation has been made.
-  useEffect(() => {
-    if (isMade && isFocused) navigation.goBack();
-  }, [isMade, isFocused, navigation]);
+  const [isMade, close] = useCloseWhenMade();
   const value: FormRecord = { ...typed, parentOrgCode, orgCode: code.value };
 
   const options: FormFieldOption[] = [
@@ -74,7 +68,7 @@ export default function OrgCreate() {
   const create = (form: FormRecord) =>
     run(async (signal) => {
       await send(form);
-      setMade(true);
+      close();
       showToast({ title: t('orgDetail.addOrgSuccess'), type: 'success', duration: 3000 });
       // The page beneath was read before the change.
       if (signal.aborted) dispatch(updateRefreshOrgDetail(true));

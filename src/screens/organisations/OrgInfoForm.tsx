@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { UserRole, UserType } from '@/api/apiConstants';
-import { deleteOrg, editOrgInfo, type OrgRecord } from '@/api/orgApi';
+import { deleteOrg, editOrgInfo, getOrgList, type OrgRecord } from '@/api/orgApi';
+import { useAccountChange } from '@/api/useAccountChange';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
@@ -19,6 +20,7 @@ import { ink } from '@/theme/ink';
 import { createTime } from './createTime';
 import { toBody, toForm } from './editedOrg';
 import type { orgRights } from './orgRights';
+import { searchOrgs } from './searchOrgs';
 import { textField } from './textField';
 
 interface OrgInfoFormProps {
@@ -35,6 +37,7 @@ export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
   const [value, setValue] = useState(() => toForm(org, createTime(org.createDate, pattern)));
   const [isAsking, setAsking] = useState(false);
   const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
   const canEditEmail = has('orgEmailEditing') && roleType === UserRole.superAdmin && userType === UserType.plant;
 
   const options = [
@@ -71,10 +74,15 @@ export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
     if (isDone) navigation.goBack();
   };
 
+  const isGone = async () => {
+    const own = await getOrgList();
+    return !!own?.id && !searchOrgs([own], '').some(({ id }) => id === org.id);
+  };
+
   const remove = async () => {
     setAsking(false);
     const isDone = await run(async () => {
-      await deleteOrg({ orgId: org.id });
+      await change(() => deleteOrg({ orgId: org.id }), isGone);
       showToast({ title: t('orgDetail.deleteSuccess'), type: 'success', duration: 3000 });
     });
     if (isDone) navigate('org/management');
@@ -94,7 +102,7 @@ export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
       <ConfirmModal
         visible={isAsking}
         title={t('deleteComponyTip.title')}
-        content={t('deleteComponyTip.content')}
+        content={`${org.name}\n${t('deleteComponyTip.content')}`}
         isSensitive
         cancel={() => setAsking(false)}
         confirm={remove}

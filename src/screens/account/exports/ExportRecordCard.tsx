@@ -7,6 +7,7 @@ import { TouchWithRoleControl } from '@/components/role/TouchWithRoleControl';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { userInfo } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { exportStatusMap } from './exportStatusMap';
@@ -23,6 +24,7 @@ export function ExportRecordCard({ record, onRetry, onDownload, onDelete }: Expo
   const { t } = useI18nFormat();
   const { reportName, exportObject, createDate } = record;
   const status = exportStatusMap[record.reportStatus];
+  const action = (text: TextKey) => `${t(text)}: ${reportName}`;
 
   return (
     <Card containerStyle={styles.card}>
@@ -34,9 +36,11 @@ export function ExportRecordCard({ record, onRetry, onDownload, onDelete }: Expo
       />
       <Line label={t('report.status')} value={status && t(status.text)} color={status?.color} />
       <View style={styles.actions}>
-        {status?.isRetry && <Action icon="icon_app_refresh_24" label={t('base.tryAgain')} onPress={onRetry} />}
-        {status?.isDownload && <Action icon="icon_app_download_24" label={t('export.download')} onPress={onDownload} />}
-        {status?.isDelete && <Action icon="icon_app_delete_24" label={t('base.del')} onPress={onDelete} />}
+        {status?.isRetry && <Action icon="icon_app_refresh_24" label={action('base.tryAgain')} onPress={onRetry} />}
+        {status?.isDownload && (
+          <Action icon="icon_app_download_24" label={action('export.download')} onPress={onDownload} />
+        )}
+        {status?.isDelete && <Action icon="icon_app_delete_24" label={action('base.del')} onPress={onDelete} />}
       </View>
     </Card>
   );

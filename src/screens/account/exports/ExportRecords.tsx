@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { deleteDownload, downloadList, downloadRetry, type ExportRecord } from '@/api/exportRecordApi';
+import { useAccountChange } from '@/api/useAccountChange';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { Empty } from '@/components/kit/Empty';
+import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { PagedView } from '@/components/state/PagedView';
 import { usePagedList } from '@/core/fetch/usePagedList';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
@@ -14,6 +17,7 @@ import { open } from '@/platform/links';
 import { createLog } from '@/platform/log';
 import appTheme from '@/theme/appTheme';
 import { ExportRecordCard } from './ExportRecordCard';
+import { exportStatusMap } from './exportStatusMap';
 
 const log = createLog('ExportRecords');
 
@@ -21,6 +25,14 @@ function download({ reportUrl }: ExportRecord): void {
   // An address from outside must not start anything but a download.
   if (!/^https?:\/\//i.test(reportUrl ?? '')) return;
   open(reportUrl as string).catch(() => log.warn('The report could not be opened.'));
+}
+
+/** A report as it is now; nothing when it is gone. */
+async function findAgain({ _id, reportName }: ExportRecord): Promise<ExportRecord | undefined> {
+  const { content, totalPageCount } = await downloadList({ reportName, createDate: '', pageNo: 1, pageSize: 100 });
+  const found = content.find((other) => other._id === _id);
+  if (!found && totalPageCount > 1) throw new Error('It may stand on a later page.');
+  return found;
 }
 
 /** The reports that the server has made for the user, or is making. */
@@ -38,20 +50,29 @@ export default function ExportRecords() {
     ({ _id }) => _id,
   );
 
-  /** Changes a report and shows the list as it is then; the client tells of a failure. */
-  const change = async (request: Promise<unknown>, message?: string) => {
-    try {
-      await request;
-    } catch {
-      return;
-    }
-    if (message) showToast(message);
-    await records.reload();
-  };
+  const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
 
-  const remove = () => {
+  /** Changes a report and shows the list as it is then. */
+  const act = (send: () => Promise<unknown>, isMade: () => Promise<boolean>, message?: string) =>
+    run(async () => {
+      await change(send, isMade).finally(() => void records.renew());
+      if (message) showToast(message);
+    });
+
+  const retry = (record: ExportRecord) =>
+    act(
+      () => downloadRetry(record._id),
+      async () => !exportStatusMap[(await findAgain(record))?.reportStatus ?? 'FAIL']?.isRetry,
+    );
+
+  const remove = (record: ExportRecord) => {
     setToDelete(undefined);
-    if (toDelete) void change(deleteDownload(toDelete._id), t('base.deleteSuccess'));
+    void act(
+      () => deleteDownload(record._id),
+      async () => !(await findAgain(record)),
+      t('base.deleteSuccess'),
+    );
   };
 
   return (
@@ -71,7 +92,7 @@ export default function ExportRecords() {
         renderItem={({ item }) => (
           <ExportRecordCard
             record={item}
-            onRetry={() => change(downloadRetry(item._id))}
+            onRetry={() => void retry(item)}
             onDownload={() => download(item)}
             onDelete={() => setToDelete(item)}
           />
@@ -81,10 +102,11 @@ export default function ExportRecords() {
       <ConfirmModal
         visible={!!toDelete}
         title={t('base.tip')}
-        content={t('overView.deleteProfitSettingConfirm')}
+        content={`${t('overView.deleteProfitSettingConfirm')}\n${toDelete?.reportName ?? ''}`}
         cancel={() => setToDelete(undefined)}
-        confirm={remove}
+        confirm={() => toDelete && remove(toDelete)}
       />
+      <LoadingOverlay visible={isBusy} />
     </View>
   );
 }

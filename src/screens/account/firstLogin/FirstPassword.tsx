@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { modifyPwdFirst } from '@/api/accountApi';
+import { isPassword, modifyPwdFirst } from '@/api/accountApi';
+import { useAccountChange } from '@/api/useAccountChange';
 import { LinkText } from '@/components/entry/LinkText';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -21,6 +22,7 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
   const form = useRef<OptionsFormHandle>(null);
   const [value, setValue] = useState<FormRecord>({});
   const [isBusy, run] = useSubmit();
+  const change = useAccountChange();
   const { options, error } = useNewPassword(
     value,
     { key: 'newPassword', title: t('login.newPassword') },
@@ -31,10 +33,14 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
     if (form.current?.verifyForm() !== false) return;
     const { newPassword, repeatPassword } = value;
     const isDone = await run(async () => {
-      await modifyPwdFirst({
+      const passwords = {
         newPassword: passwordFormat(newPassword),
         repeatPassword: passwordFormat(repeatPassword),
-      });
+      };
+      await change(
+        () => modifyPwdFirst(passwords),
+        () => isPassword(passwords.newPassword),
+      );
       await keepNewPassword((await StorageUtils.get(userAccount)) ?? '', newPassword);
     });
     if (isDone) endSession();

@@ -63,6 +63,7 @@ export default function FeedbackPage() {
         <TextInput
           aria-label={t('setting.feedbackDetail.questions')}
           value={content}
+          editable={!isSending}
           onChangeText={(text) => {
             setContent(text);
             setTyped(true);
@@ -91,8 +92,8 @@ export default function FeedbackPage() {
         </View>
         <PictureTiles
           pictures={pictures}
-          onAdd={() => setChoosing(true)}
-          onRemove={(picture) => setPictures(pictures.filter((other) => other !== picture))}
+          onAdd={() => !isSending && setChoosing(true)}
+          onRemove={(picture) => !isSending && setPictures(pictures.filter((other) => other !== picture))}
         />
       </Card>
       <Card containerStyle={layoutStyles.container}>
@@ -100,6 +101,7 @@ export default function FeedbackPage() {
         <TextInput
           aria-label={t('setting.feedbackDetail.phoneOrEmail')}
           value={contact}
+          editable={!isSending}
           onChangeText={setContact}
           maxLength={MOST_CHARACTERS}
           autoCapitalize="none"

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
-import { modifyPwd, validOldAccount } from '@/api/accountApi';
+import { isPassword, modifyPwd } from '@/api/accountApi';
 import { useAccountChange } from '@/api/useAccountChange';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
@@ -59,11 +59,7 @@ export default function EditPassword() {
       };
       await change(
         () => modifyPwd(passwords),
-        // Once only: a cloud may lock an account after several wrong passwords.
-        () =>
-          validOldAccount({ pwd: passwords.newPassword }, { params: { notShowError: true }, retry: 0 }).then(
-            () => true,
-          ),
+        () => isPassword(passwords.newPassword),
       );
       await keepNewPassword(user.account ?? '', newPassword);
       endSession();

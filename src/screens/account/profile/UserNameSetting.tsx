@@ -24,8 +24,10 @@ export default function UserNameSetting() {
   const [name, setName] = useState(() => shownUserName(user));
   const [isSending, run] = useSubmit();
 
+  const isEmpty = (text: string) => !text.trim();
+
   const finish = async () => {
-    if (!name) return;
+    if (isEmpty(name)) return;
     const isDone = await run(async () => {
       await modifyAccountName({ accountName: name });
       showToast(t('setting.editUserNameSuccess'));
@@ -39,7 +41,7 @@ export default function UserNameSetting() {
       footer={
         <Button
           title={t('base.finish')}
-          disabled={!name}
+          disabled={isEmpty(name)}
           onPress={finish}
           containerStyle={{ marginHorizontal: 16, marginBottom: bottomHeight }}
         />
@@ -51,7 +53,7 @@ export default function UserNameSetting() {
           value={name}
           placeholder={t('enter.username.tips')}
           keyboardType="email-address"
-          verify={(text) => !text && t('enter.username.tips')}
+          verify={(text) => isEmpty(text) && t('enter.username.tips')}
           onTextChange={setName}
           containerStyle={{ paddingBottom: 16 }}
         />

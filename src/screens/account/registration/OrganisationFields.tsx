@@ -16,10 +16,11 @@ const titles: Record<Key, TextKey> = {
 interface OrganisationFieldsProps {
   value: FormRecord;
   onChange: (value: FormRecord) => void;
+  disabled: boolean;
 }
 
 /** What an organisation tells of itself. A form of its own, so that the page of countries gets no passwords. */
-export function OrganisationFields({ value, onChange }: OrganisationFieldsProps) {
+export function OrganisationFields({ value, onChange, disabled }: OrganisationFieldsProps) {
   const { t } = useI18nFormat();
   const field = { isShown: true, isRequired: true, showRequired: false, requiredWidth: 0 };
   const options = (Object.keys(titles) as Key[]).map(
@@ -42,6 +43,7 @@ export function OrganisationFields({ value, onChange }: OrganisationFieldsProps)
       options={[...options, { ...field, key: 'region', type: 'region', title: t('overView.country') }]}
       value={value}
       onChange={onChange}
+      disabled={disabled}
     />
   );
 }

@@ -54,7 +54,7 @@ export default function RegisterPage() {
     <EntryPage>
       <EntryHead title={t('login.register.welcome')} onBack={() => navigate('login')} />
       <Card>
-        {!isOwner && <OrganisationFields value={organisation} onChange={setOrganisation} />}
+        {!isOwner && <OrganisationFields value={organisation} onChange={setOrganisation} disabled={isBusy} />}
         <OptionsForm
           ref={form}
           pure

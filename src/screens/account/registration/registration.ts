@@ -10,7 +10,7 @@ export const organisationChecks = {
   name: sizedName('orgDetail.componyNameEmpty', 'orgDetail.componyNameRule'),
   parentOrgCode: (text: string) => (text ? undefined : 'login.parentOrgCodeEmpty'),
   contact: sizedName('orgDetail.contactEmpty', 'orgDetail.contactRule'),
-  address: (text: string) => (text ? undefined : 'address.not.empty'),
+  address: (text: string) => (text.trim() ? undefined : 'address.not.empty'),
 } satisfies Record<string, (text: string) => TextKey | undefined>;
 
 const isOrganisationComplete = (value: FormRecord): boolean =>
