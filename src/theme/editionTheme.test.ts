@@ -1,4 +1,5 @@
-import { appIds, editions, legacyGuests } from './editions.json';
+import { editions } from './editions';
+import { appIds, legacyGuests } from './editions.json';
 import { editionTheme } from './editionTheme';
 import { features } from './has';
 import { languageNames } from './languages';
@@ -25,8 +26,10 @@ test('every application id names an edition', () => {
 });
 
 test('editions say only what the client understands', () => {
-  const faults = Object.entries(editions).flatMap(([key, { languages, hosts, colors }]) => [
+  const known: readonly string[] = features;
+  const faults = Object.entries(editions).flatMap(([key, { languages, features: own, hosts, colors }]) => [
     ...languages.filter((code) => !(code in languageNames)).map((code) => `${key}: language ${code}`),
+    ...own.filter((name) => !known.includes(name)).map((name) => `${key}: feature ${name}`),
     ...(['one', 'byArea'].includes(hosts) ? [] : [`${key}: hosts ${hosts}`]),
     // Shades are reckoned from it.
     ...(/^#[\da-f]{6}$/i.test(colors.buttonColor) ? [] : [`${key}: buttonColor ${colors.buttonColor}`]),
@@ -34,7 +37,7 @@ test('editions say only what the client understands', () => {
   expect(faults).toEqual([]);
 });
 
-test('editions name only features that the client knows', () => {
-  const named = new Set(Object.values(editions).flatMap((edition) => edition.features));
-  expect([...named].sort()).toEqual([...features].sort());
+test('every feature belongs to an edition', () => {
+  const named = Object.values(editions).flatMap((edition) => edition.features);
+  expect(features.filter((name) => !named.includes(name))).toEqual([]);
 });
