@@ -88,6 +88,7 @@ it('keeps the reports of all fields that report in one turn', () => {
 
 test.each<[string, Partial<FormFieldOption>, unknown, string]>([
   ['an empty text', {}, '', 'name Required Fields'],
+  ['blanks', {}, '  ', 'name Required Fields'],
   ['a switch that is off', { type: 'switch' }, false, 'name Required Fields'],
   ['a page link without a value', { type: 'customize-pick' }, { text: 'Roof' }, 'name Required Fields'],
   ['the own check before the general one', { verify: () => 'Too short' }, '', 'Too short'],

@@ -49,7 +49,11 @@ test('a failure that no line tells of is one all the same', async () => {
 
 test('beside a value that is not known nothing is sent', async () => {
   const commands: Command[] = [time, { field: 'safeParamsEnable', value: Number.NaN }];
-  expect(await send(commands, {})).toEqual({ failed: ['overvoltageProtectionTime'], isSent: false });
+  expect(await send(commands, {})).toEqual({
+    failed: ['overvoltageProtectionTime'],
+    problem: expect.stringMatching('Nothing was sent'),
+    isSent: false,
+  });
 });
 
 test.each([

@@ -55,7 +55,7 @@ export async function sendWithOutcome(
   const commands = await renew(to, wanted, signal);
   if (typeof commands === 'string') return { failed: allOf(wanted), problem: commands };
   const hasUnknown = commands.some(({ value }) => typeof value === 'number' && !Number.isInteger(value));
-  if (hasUnknown) return { failed: allOf(commands) };
+  if (hasUnknown) return { failed: allOf(commands), problem: i18nFormat('paramsController.valuesUntold') };
 
   const outcomes = await writeCommands(to, commands, signal);
   const isWritten = ({ field }: Command) =>
