@@ -147,6 +147,21 @@ test('the search box of a list holds what is typed, also by an input method, and
     await button(page, 'OK').click();
     await expect.poll(() => asked).toEqual(['Hill', 'Hill', 'Hill']);
   });
+
+  await test.step('a filter for what was typed without the key', async () => {
+    await box.fill('Harbour');
+    await button(page, 'Filter').click();
+    await button(page, 'OK').click();
+    await expect(button(page, 'Harbour Workshop')).toBeVisible();
+    await expect(button(page, 'Hill Farm')).toBeHidden();
+  });
+
+  await test.step('a figure of the overview', async () => {
+    await toTab(page, '/pages/statistics/overview');
+    await button(page, /Offline/).click();
+    await expect(button(page, 'New Plot')).toBeVisible();
+    await expect(box).toHaveValue('');
+  });
 });
 
 test('a list that could not be had costs the filter its own group only', async ({ page, simulator }) => {

@@ -36,6 +36,21 @@ it('spreads the points of a day over all of it, each at its time', () => {
 });
 
 it.each([
+  [5, 288, 47],
+  [10, 144, 23],
+  [15, 96, 15],
+])('draws a line through points that come every %i minutes, though not quite on time', (minutes, places, interval) => {
+  const count = (24 * 60) / minutes;
+  const points = Array.from({ length: count }, (_, index) => ({
+    time: at('00:00') + (index * minutes + (index % 3) / 10) * 60_000,
+    power: 1,
+  }));
+  const { series, labelInterval } = dayData('2025-06-10', [{ key: 'power', name: 'PV' }], points);
+  expect(series[0].data.map(({ value }) => value)).toEqual(Array(places).fill(1));
+  expect(labelInterval).toBe(interval);
+});
+
+it.each([
   ['pMeter', undefined, ', Export, Import'],
   ['TotalActivePower', { deviceType: 6, installPosition: 2 }, ', Export, Import'],
   ['TotalActivePower', { deviceType: 6, installPosition: 1 }, ',,'],

@@ -30,7 +30,20 @@ export interface ChartData {
   labelInterval: number;
 }
 
-const STEP = 5 * 60_000;
+const MINUTE = 60_000;
+
+/** Between two places of a day's chart, in minutes. */
+const steps = [5, 10, 15, 20, 30, 60];
+const HOURS_BETWEEN_LABELS = 4;
+
+/** What usually lies between two points: narrower places would stay empty in turn, and lines fall into dots. */
+function stepOf(points: readonly DayPoint[]): number {
+  const times = points.map(({ time }) => time).sort((one, other) => one - other);
+  const gaps = times.slice(1).map((time, index) => time - times[index]);
+  const usual = gaps.sort((one, other) => one - other)[(gaps.length - 1) >> 1] ?? 0;
+  // Devices are never quite on time.
+  return (steps.find((minutes) => minutes * MINUTE >= usual * 0.9) ?? steps[0]) * MINUTE;
+}
 
 const gridKeys = ['pMeter', 'PmeterTotal', 'TotalActivePower'];
 const batteryKeys = ['battery', 'Battery_P'];
@@ -56,7 +69,7 @@ function seriesOf(measure: MeasureV1, type: ChartSeries['type'], data: ChartPoin
   };
 }
 
-/** Lines over a whole day, with a place every five minutes. */
+/** Lines over a whole day, with a place for each point that there may be. */
 export function dayData(
   date: string,
   measures: readonly MeasureV1[],
@@ -64,10 +77,11 @@ export function dayData(
   device?: MeasuringDevice,
 ): ChartData {
   const start = dayjs(date);
+  const step = stepOf(points);
   // Not always 24 hours, nor does every day begin at 00:00.
-  const count = start.add(1, 'day').startOf('day').diff(start) / STEP;
-  const known = new Map(points.map((point) => [Math.round((point.time - start.valueOf()) / STEP), point]));
-  const times = Array.from({ length: count }, (_, place) => known.get(place)?.time ?? start.valueOf() + place * STEP);
+  const count = start.add(1, 'day').startOf('day').diff(start) / step;
+  const known = new Map(points.map((point) => [Math.round((point.time - start.valueOf()) / step), point]));
+  const times = Array.from({ length: count }, (_, place) => known.get(place)?.time ?? start.valueOf() + place * step);
   const names = times.map((time) => customTimeFormatV1(time, 'minutes'));
 
   return {
@@ -75,8 +89,8 @@ export function dayData(
       const data = names.map((name, place) => ({ name, value: numberOf(known.get(place)?.[measure.key]) }));
       return seriesOf(measure, 'line', data, device);
     }),
-    labels: times.map((_, place) => dayjs(start.valueOf() + place * STEP).format('HH:mm')),
-    labelInterval: 47,
+    labels: times.map((_, place) => dayjs(start.valueOf() + place * step).format('HH:mm')),
+    labelInterval: (HOURS_BETWEEN_LABELS * 60 * MINUTE) / step - 1,
   };
 }
 

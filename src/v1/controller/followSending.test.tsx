@@ -38,6 +38,8 @@ const off = { codes: ['CycleEnableFlag'], isDelete: true };
 test.each<[string, unknown[], Reply[], object, object]>([
   ['all are confirmed at once', ['hex'], [both], {}, { failed: [], sends: 1, asks: 1 }],
   ['one never is', ['hex'], [{ a: true, b: false }], {}, { failed: ['b'], sends: 3, asks: 30, isUnclear: false }],
+  ['the device is silent', ['hex'], [{ a: false, b: false }], {}, { failed: ['a', 'b'], isUnclear: true }],
+  ['one is never mentioned', ['hex'], [{ a: true }], {}, { failed: ['b'], isUnclear: true }],
   ['a question is lost', ['hex'], [{ a: false }, 'lost', both], {}, { failed: [], sends: 1, asks: 3 }],
   ['nothing is ever answered', ['hex'], ['lost'], {}, { failed: ['a', 'b'], sends: 3, asks: 30, isUnclear: true }],
   ['others count for nothing', ['hex'], [{ a: true, x: true, y: true }], {}, { failed: ['b'], sends: 3 }],

@@ -11,7 +11,7 @@ export interface Sending {
   isDelete?: boolean;
 }
 
-interface Outcome {
+export interface Outcome {
   /** What the device has not confirmed. */
   failed: readonly string[];
   /** Why the server did not send it. */
@@ -70,8 +70,9 @@ export async function followSending(
       for (const isAnswered of asked) if (await isAnswered) return;
     };
     await Promise.race([isDone, lastAnswer(), pause(LONGEST_WAIT_MS, signal)]);
-    // An empty answer tells nothing either.
-    isUnclear = latest < POLLS || !Object.keys(results).length;
+    // Until the device has answered, each of its settings is told as not taken, or none is mentioned.
+    const isAnswered = Object.values(results).some(Boolean) && codes.every((code) => code in results);
+    isUnclear = latest < POLLS || !isAnswered;
     latest = Number.POSITIVE_INFINITY;
   }
 

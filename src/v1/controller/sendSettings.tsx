@@ -9,7 +9,7 @@ import type { SendLine } from '@/device/settings/commandTypes';
 import type { SendSettingParams } from '../api/deviceSetting';
 import { showLayerV1 } from '../kit/questions';
 import { isNumber } from './commands';
-import { followSending } from './followSending';
+import { followSending, type Outcome } from './followSending';
 import type { SendItem } from './types';
 
 type More = Omit<SendSettingParams, 'deviceSn' | 'sendSettingItemList'>;
@@ -45,6 +45,8 @@ export interface PollingOutcome {
   isAllSuccess: boolean;
   /** What the device has not confirmed. */
   failedKeyList: readonly string[];
+  /** It may take that later. */
+  isUnclear?: boolean;
 }
 
 /**
@@ -68,24 +70,23 @@ export async function sendSettings(
 
   const end = new AbortController();
   const outcome = followSending({ params: getConfigParams(device, items, more), codes, isDelete }, end.signal);
-  const failedKeyList =
-    (await showLayerV1<readonly string[]>((answer, isOpen) => (
-      <Progress lines={lines} outcome={outcome} isOpen={isOpen} answer={answer} />
-    ))) ?? codes;
+  const { failed, isUnclear } = (await showLayerV1<Outcome>((answer, isOpen) => (
+    <Progress lines={lines} outcome={outcome} isOpen={isOpen} answer={answer} />
+  ))) ?? { failed: codes, isUnclear: true };
   end.abort();
-  return { isAllSuccess: !failedKeyList.length, failedKeyList };
+  return { isAllSuccess: !failed.length, failedKeyList: failed, isUnclear: isUnclear && failed.length > 0 };
 }
 
 interface ProgressProps {
   lines: readonly SendLine[];
-  outcome: ReturnType<typeof followSending>;
+  outcome: Promise<Outcome>;
   isOpen: boolean;
   /** Gets nothing when the page has gone before the end. */
-  answer: (failed?: readonly string[]) => void;
+  answer: (end?: Outcome) => void;
 }
 
 function Progress({ lines, outcome, isOpen, answer }: ProgressProps) {
-  const [end, setEnd] = useState<Awaited<typeof outcome>>();
+  const [end, setEnd] = useState<Outcome>();
 
   useEffect(() => {
     outcome.then(setEnd, () => {});
@@ -95,5 +96,5 @@ function Progress({ lines, outcome, isOpen, answer }: ProgressProps) {
     });
   }, [outcome, answer]);
 
-  return <SendSheet lines={lines} {...end} isOpen={isOpen} isHeld close={() => answer(end?.failed)} />;
+  return <SendSheet lines={lines} {...end} isOpen={isOpen} isHeld close={() => answer(end)} />;
 }

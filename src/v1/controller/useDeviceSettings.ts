@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
@@ -23,6 +24,9 @@ export interface DeviceSettings extends Commands, Fetched<RawValues | null> {
   /** Drops all changes and reads again. */
   reload: () => Promise<void>;
 }
+
+const LATE_READING_MS = 10_000;
+const LATEST_CHANGE_MS = 60_000;
 
 interface Road {
   deviceInfo: DeviceRecordV1;
@@ -62,6 +66,15 @@ export function useDeviceSettings(
   );
   useNotices(values, rules.codes);
 
+  // What a slow device has not confirmed it may still take.
+  const [awaited, setAwaited] = useState<PollingOutcome>();
+  useRegularRefresh(() => void reading.reload(), !!awaited?.isUnclear, LATE_READING_MS);
+  useEffect(() => {
+    if (!awaited?.isUnclear) return;
+    const timer = setTimeout(() => setAwaited(undefined), LATEST_CHANGE_MS);
+    return () => clearTimeout(timer);
+  }, [awaited]);
+
   const read = () => Promise.all([catalogue.reload(), reading.reload()]);
   const reload = async () => {
     commands.reset();
@@ -72,6 +85,7 @@ export function useDeviceSettings(
     const codes = items.map(({ settingCode }) => settingCode);
     setSent({ to: deviceSn, since: latest.current, codes });
     commands.reset(codes);
+    setAwaited(outcome);
     await read();
     return outcome;
   };

@@ -23,7 +23,7 @@ export default function DeviceHistory() {
   const { deviceInfo, stationInfo, previousRoute } = usePageParams('/pages/station/deviceDetails/history');
   useNavBar({ deviceInfo, stationInfo, previousRoute });
   const { t } = useI18nFormat();
-  const { view, show, isDay, catalogues, catalogue = [], shown, choose, values } = useDeviceHistory(deviceInfo);
+  const { view, turn, show, isDay, catalogues, catalogue = [], shown, choose, values } = useDeviceHistory(deviceInfo);
   const measures = useMemo(() => shown.map((point) => measureOf(point, deviceInfo, isDay)), [shown, deviceInfo, isDay]);
 
   const choosePoints = async () => {
@@ -55,7 +55,7 @@ export default function DeviceHistory() {
             <NextArrow />
           </Card>
           <Card>
-            <DatePickerSelect onChange={show} />
+            <DatePickerSelect key={turn} onChange={show} />
             {shown.length ? (
               <StateView isCard of={values} height={chartHeight}>
                 {({ points, entries = [] }) =>

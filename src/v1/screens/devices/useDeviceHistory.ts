@@ -9,8 +9,9 @@ import {
   getDevicePowerMonthData,
   getDevicePowerYearData,
 } from '@/v1/api/device';
-import { offsetOf, presentView } from '@/v1/charts/ChartView';
+import { offsetOf } from '@/v1/charts/ChartView';
 import type { DayPoint, PeriodEntry } from '@/v1/charts/chartData';
+import { useChartView } from '@/v1/charts/useChartView';
 import { shownPoints } from '@/v1/devices/historyPoints';
 
 const bars = [undefined, getDevicePowerDayData, getDevicePowerMonthData, getDevicePowerYearData];
@@ -25,7 +26,7 @@ interface Values {
 /** What a device measured in the period in view: which points there are, which are drawn, and their values. */
 export function useDeviceHistory(device: DeviceRecordV1) {
   const { deviceSn, deviceType, installPosition } = device;
-  const [view, show] = useState(() => presentView(0));
+  const { view, turn, show } = useChartView();
   const [chosen, choose] = useState<readonly string[]>([]);
   const { tab, date: time } = view;
   const isDay = tab === 0;
@@ -47,9 +48,9 @@ export function useDeviceHistory(device: DeviceRecordV1) {
       const ask = bars[tab];
       if (ask) return { entries: (await ask({ ...query, deviceType })).map((bar) => ({ ...bar, place: bar.xaxis })) };
       const points = await getDeviceChartData({ ...query, iecPath });
-      return { points: points.map(({ dataTime, data }) => ({ ...data, time: dataTime })) };
+      return { points: points.map(({ dataTime, data }) => ({ ...data, time: Number(dataTime) })) };
     },
     { asksOnce: true, isEmpty: ({ points, entries }) => !(points ?? entries)?.length },
   );
-  return { view, show, isDay, catalogues, catalogue, shown, choose, values };
+  return { view, turn, show, isDay, catalogues, catalogue, shown, choose, values };
 }

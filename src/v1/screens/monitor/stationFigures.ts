@@ -6,8 +6,9 @@ import { OFFLINE, stationStatesV1 } from '@/v1/stations/stationCodes';
 /** No time zone explains a clock that is further behind: the figure is then not today's. */
 const HOURS_BEHIND = 48;
 
+/** A time in the organisation's own pattern, which may begin with the day or the hour, tells nothing of its age. */
 const isOfToday = ({ powerStationRTCTime: time }: StationRecordV1, now: number) =>
-  !!time && dayjs(now).diff(time, 'hour') <= HOURS_BEHIND;
+  !!time && !(/^\d{4}-/.test(time) && dayjs(now).diff(time, 'hour') > HOURS_BEHIND);
 
 /** A station's figures for its card; what is not known is null. */
 export const stationFigures = (station: StationRecordV1, now = Date.now()): StationCard => ({

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
 import { filterQuery } from './filterQuery';
@@ -16,13 +17,21 @@ export function useMonitorSearch(type: ListType, placeholder: string) {
   const isFiltered = Object.keys(filter).length > 0;
   const typed = useRef('');
   const [search, setSearch] = useState('');
+  const [box, setBox] = useState(0);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+
+  // A figure of the overview counts stations whatever was searched for.
+  useAnswer('stationStatus', () => {
+    typed.current = '';
+    setSearch('');
+    setBox((before) => before + 1);
+  });
 
   const show = useEffectEvent(() => {
     const headerTitle = () => (
       <ListSearch
-        key={type}
+        key={`${type} ${box}`}
         placeholder={placeholder}
         start={typed.current}
         onChange={(text) => {
@@ -33,12 +42,14 @@ export function useMonitorSearch(type: ListType, placeholder: string) {
           else setSearch(text);
         }}
         isFiltered={isFiltered}
-        openFilter={() =>
+        openFilter={() => {
+          // The filter narrows what stands in the box, with or without its key.
+          setSearch(typed.current.trim());
           navigate('/pages/station/instanceFilter', {
             type,
             previousRoute: type === 'station' ? '/pages/station/stationMonitor' : '/pages/station/deviceMonitor',
-          })
-        }
+          });
+        }}
       />
     );
     navigation.getParent()?.setOptions({ headerTitle, ...wholeWidth });
@@ -46,7 +57,7 @@ export function useMonitorSearch(type: ListType, placeholder: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the header shows, and what it compares with
   useEffect(() => {
     if (isFocused) show();
-  }, [isFocused, search, placeholder, isFiltered]);
+  }, [isFocused, search, box, placeholder, isFiltered]);
 
   return { search, filter };
 }

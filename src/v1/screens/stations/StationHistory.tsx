@@ -26,10 +26,10 @@ interface StationHistoryProps {
 /** What a station made and used in a period, and how that divides. */
 export function StationHistory({ of: history, runType, hasOthers }: StationHistoryProps) {
   const [chosen, choose] = useState<readonly string[]>([]);
-  const { view, show, value } = history;
+  const { view, turn, show, value } = history;
   return (
     <Card containerStyle={chartStyles['chart-view']}>
-      <DatePickerSelect onChange={show} />
+      <DatePickerSelect key={turn} onChange={show} />
       <StateView isCard of={history} height={chartHeight}>
         {({ curve, bars }) => (
           <>

@@ -97,6 +97,6 @@ const styles = myStyleSheet.create({
     paddingHorizontal: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  address: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.paper },
+  address: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.paper },
   edit: { alignSelf: 'flex-end', marginTop: 12 },
 });

@@ -11,8 +11,8 @@ const figure = (value: unknown): string => shown(value) && quantityText(value);
 /** What is recorded of a station. Owners know whose it is. */
 export function stationFacts(station: Partial<StationRecordV1>, isOwner: boolean): Fact[] {
   const { componentCapacityUnit: unit, income, currency } = station;
-  const fact = (key: TextKey, value: unknown, of = ''): Fact => ({
-    label: i18nFormat(key) + (of && ` (${of})`),
+  const fact = (key: TextKey, value: unknown, of?: string | null): Fact => ({
+    label: i18nFormat(key) + (of ? ` (${of})` : ''),
     value: shown(value),
   });
   return [

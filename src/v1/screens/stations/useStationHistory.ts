@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import type { IdV1 } from '@/core/navigation/params/v1/records';
@@ -8,7 +7,8 @@ import {
   type StationBarsV1,
   type StationCurveV1,
 } from '@/v1/api/station';
-import { type ChartView, offsetOf, presentView } from '@/v1/charts/ChartView';
+import { type ChartView, offsetOf } from '@/v1/charts/ChartView';
+import { useChartView } from '@/v1/charts/useChartView';
 
 const REFRESH = 120_000;
 
@@ -21,12 +21,14 @@ interface Reply {
 
 export interface StationHistoryData extends Fetched<Reply> {
   view: ChartView;
+  /** Of the view, as `useChartView` counts it. */
+  turn: number;
   show: (view: ChartView) => void;
 }
 
 /** The history of a station in the period in view. Without its kind nothing is asked, and there is none. */
 export function useStationHistory(stationId: IdV1, runType: number | undefined): StationHistoryData {
-  const [view, show] = useState(() => presentView(0));
+  const { view, turn, show } = useChartView();
   const { tab, date } = view;
   const history = useFetched(
     `${stationId} ${runType} ${tab} ${date}`,
@@ -40,5 +42,5 @@ export function useStationHistory(stationId: IdV1, runType: number | undefined):
     { isEmpty: ({ curve, bars }) => !(curve ?? bars)?.curve?.length },
   );
   useRegularRefresh(() => void history.reload(), runType !== undefined, REFRESH);
-  return { ...history, view, show };
+  return { ...history, view, turn, show };
 }

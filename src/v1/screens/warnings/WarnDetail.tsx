@@ -4,11 +4,14 @@ import { ValueRows } from '@/components/cards/ValueRows';
 import { Card } from '@/components/kit/Card';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
+import { getDeviceListByStationId } from '@/v1/api/device';
 import { getWarnDetailV1, type WarnRecordV1 } from '@/v1/api/warning';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
@@ -38,14 +41,24 @@ export default function WarnDetail() {
   );
 }
 
+const METER = 6;
+
 function Places({ warning }: { warning: WarnRecordV1 }) {
   const { stationId, stationName, deviceId, deviceName, deviceSn, deviceType, masterOrSlave } = warning;
   const openStation = () =>
     stationId && navigate('/pages/station/stationDetails', { stationInfo: { stationId, stationName } });
-  const openDevice = () =>
-    deviceId &&
-    deviceSn &&
-    openDeviceV1({ id: deviceId, deviceName, deviceSn, deviceType, masterOrSlave, stationId }, '');
+  const [, run] = useSubmit();
+  const openDevice = async () => {
+    if (!deviceId || !deviceSn) return;
+    let device: DeviceRecordV1 = { id: deviceId, deviceName, deviceSn, deviceType, masterOrSlave, stationId };
+    const isHere = await run(async () => {
+      if (deviceType !== METER || !stationId) return;
+      // Where a meter measures decides about its pages, and only the station tells that.
+      const listed = await getDeviceListByStationId({ stationId }).catch(() => []);
+      device = { ...device, installPosition: listed.find((each) => each.deviceSn === deviceSn)?.installPosition };
+    });
+    if (isHere) openDeviceV1(device, '');
+  };
   return (
     <Card contentStyle={styles.places}>
       <TouchRow title={stationName || '--'} textStyle={styles.name} onPress={openStation} borderBottom />
