@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
 import { getSettingConfigData } from '../api/deviceSetting';
 import { useRoleType } from '../core/session';
+import { useQuietRefresh } from '../core/useQuietRefresh';
 import type { CommandRules } from './commands';
 import { type PollingOutcome, sendSettings } from './sendSettings';
 import type { RawValues, SendItem } from './types';
@@ -68,7 +68,7 @@ export function useDeviceSettings(
 
   // What a slow device has not confirmed it may still take.
   const [awaited, setAwaited] = useState<PollingOutcome>();
-  useRegularRefresh(() => void reading.reload(), !!awaited?.isUnclear, LATE_READING_MS);
+  useQuietRefresh(() => void reading.reload(), !!awaited?.isUnclear, LATE_READING_MS);
   useEffect(() => {
     if (!awaited?.isUnclear) return;
     const timer = setTimeout(() => setAwaited(undefined), LATEST_CHANGE_MS);

@@ -10,11 +10,12 @@ import { installPositions } from './deviceCodes';
 interface InstallPositionProps {
   value?: number | null;
   errMessage?: string;
+  disabled?: boolean;
   onChange: (position: number) => void;
 }
 
 /** Where a smart meter measures. */
-export function InstallPosition({ value, errMessage, onChange }: InstallPositionProps) {
+export function InstallPosition({ value, errMessage, disabled, onChange }: InstallPositionProps) {
   const { t } = useI18nFormat();
   const position = installPositions.find(({ id }) => id === value);
 
@@ -33,6 +34,7 @@ export function InstallPosition({ value, errMessage, onChange }: InstallPosition
         value={position && t(position.name)}
         errMessage={errMessage}
         rightIcon={DownArrow}
+        disabled={disabled}
         onPress={choosePosition}
       />
       {position && <Text style={styles.description}>{t(position.desc)}</Text>}

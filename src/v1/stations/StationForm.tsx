@@ -24,6 +24,8 @@ interface StationFormProps {
   station: StationDraft;
   change: (fields: StationDraft) => void;
   isNew?: boolean;
+  /** What is changed while it is being sent would be lost. */
+  isBusy: boolean;
   /** Fields that are only shown. */
   locked?: readonly string[];
 }
@@ -33,16 +35,17 @@ interface ChoiceProps {
   value?: string;
   /** It is chosen on a wheel, not on a page. */
   isWheel?: boolean;
+  disabled: boolean;
   open: () => void;
 }
 
 /** A field whose value is chosen. */
-const Choice = ({ name, value, isWheel, open }: ChoiceProps) => (
-  <FormInput labelText={name} isRequired value={value} rightIcon={isWheel ? DownArrow : NextArrow} onPress={open} />
+const Choice = ({ name, isWheel, open, ...field }: ChoiceProps) => (
+  <FormInput {...field} labelText={name} isRequired rightIcon={isWheel ? DownArrow : NextArrow} onPress={open} />
 );
 
 /** The fields of a station. What is chosen comes from wheels and from pages of its own. */
-export function StationForm({ station, change, isNew = false, locked = [] }: StationFormProps) {
+export function StationForm({ station, change, isNew = false, isBusy, locked = [] }: StationFormProps) {
   const { t } = useI18nFormat();
   const { isOwner, isPlatform } = useRoleType();
   const types = useFetched('types', getStationTypeList, { asksOnce: true });
@@ -55,7 +58,7 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
     return {
       value,
       errMessage: message && t(message),
-      disabled: locked.includes(name),
+      disabled: isBusy || locked.includes(name),
       onChange: (text: string) => change({ [name]: text }),
     };
   };
@@ -134,14 +137,20 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
       {isOwner ? (
         <FormInput labelText={t('distributorCode')} {...typed('distributorCode')} />
       ) : (
-        <Choice name={t('belongOrg')} value={station.distributorName} open={chooseOrganisation} />
+        <Choice disabled={isBusy} name={t('belongOrg')} value={station.distributorName} open={chooseOrganisation} />
       )}
       <FormInput labelText={t('powerStationName')} isRequired clearable {...typed('name')} />
-      <Choice name={t('countryOrRegion')} value={station.countryName} open={chooseCountry} />
-      <Choice name={t('timeZone')} value={station.timeZoneName} open={chooseTimeZone} />
-      <Choice name={t('stationAddress')} value={station.approximateAddress} open={choosePlace} />
+      <Choice disabled={isBusy} name={t('countryOrRegion')} value={station.countryName} open={chooseCountry} />
+      <Choice disabled={isBusy} name={t('timeZone')} value={station.timeZoneName} open={chooseTimeZone} />
+      <Choice disabled={isBusy} name={t('stationAddress')} value={station.approximateAddress} open={choosePlace} />
       <FormInput labelText={t('detailAddress')} clearable {...typed('address')} />
-      <Choice name={t('stationType')} value={station.powerstationTypeName} isWheel open={chooseType} />
+      <Choice
+        disabled={isBusy}
+        name={t('stationType')}
+        value={station.powerstationTypeName}
+        isWheel
+        open={chooseType}
+      />
       <FormInput
         labelText={`${t('totalCapacity')} (kWp)`}
         isRequired
@@ -153,8 +162,9 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
         type="number"
         {...typedNumber('totalNumberOfComponents')}
       />
-      <Choice name={t('unitIncome')} value={`${income || '--'} / kWh`} open={chooseIncome} />
+      <Choice disabled={isBusy} name={t('unitIncome')} value={`${income || '--'} / kWh`} open={chooseIncome} />
       <Choice
+        disabled={isBusy}
         name={t('installTime')}
         value={customTimeFormatV1(station.installTime, 'day')}
         isWheel

@@ -51,10 +51,16 @@ export default function EditDevice() {
         clearable
         value={deviceName}
         errMessage={deviceName ? '' : t('deviceNameNotEmpty')}
+        disabled={isBusy}
         onChange={setName}
       />
       {isMeter && (
-        <InstallPosition value={place} errMessage={place ? '' : t('installPositionNotEmpty')} onChange={setPlace} />
+        <InstallPosition
+          value={place}
+          errMessage={place ? '' : t('installPositionNotEmpty')}
+          disabled={isBusy}
+          onChange={setPlace}
+        />
       )}
     </FormPageV1>
   );

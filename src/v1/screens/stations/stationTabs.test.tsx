@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import { CloudError } from '@/api/CloudError';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { get, post } from '@/v1/api/request';
+import EditDevice from '../devices/EditDevice';
 import StationDeviceList from '../devices/StationDeviceList';
 import SubDeviceList from '../devices/SubDeviceList';
 import StationInfoV1 from './StationInfoV1';
@@ -19,14 +21,17 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/components/header/useHeader', () => ({ useHeader: jest.fn() }));
 jest.mock('@/components/header/useOnBackPress', () => ({ useOnBackPress: jest.fn() }));
-jest.mock('@/core/navigation/rootNavigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/navigation/rootNavigation', () => ({
+  navigate: jest.fn(),
+  navigationRef: { getRootState: jest.fn(), goBack: jest.fn() },
+}));
 jest.mock('@/v1/api/request', () => ({ get: jest.fn(), post: jest.fn(async () => null) }));
 
 const station = { stationId: '5', stationName: 'Barn' };
 
-async function show(Tab: ComponentType, params: object, user: object = { roleType: 3, roleId: '301' }) {
+async function show(Tab: ComponentType, params: object, user: object = { roleType: 3, roleId: '301' }, isFull = true) {
   mockParams = params;
-  store.dispatch({ type: 'app/updateState', payload: { resetToV1: true } });
+  store.dispatch({ type: 'app/updateState', payload: { resetToV1: isFull } });
   store.dispatch({ type: 'commonV1/updateState', payload: { userInfo: user } });
   render(
     <Provider store={store}>
@@ -65,6 +70,38 @@ test('what hangs on a device of a shared station is opened as such', async () =>
   await show(SubDeviceList, { deviceInfo: { id: '7' }, stationInfo: { ...station, share: true } });
   fireEvent.press(screen.getByText('A110240000330045'));
   expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ stationInfo: { share: true } });
+});
+
+test.each([
+  ['an owner', 3, '301', true, true],
+  ['his visitor', 3, '302', true, false],
+  ['a visitor of an organisation', 2, '203', true, false],
+  ['the demo user', 4, '401', true, false],
+  ['an owner in a build that only shows', 3, '301', false, false],
+])('%s adds what hangs on a device: %p', async (_, roleType, roleId, isFull, adds) => {
+  const related = { deviceInstallList: [{ deviceSn: 'A110240000330045', install: false }] };
+  jest.mocked(get).mockImplementation(async ({ url }) => (url.endsWith('checkRelateDevices') ? related : []) as never);
+  await show(SubDeviceList, { deviceInfo: { id: '7', deviceSn: 'A1L0' } }, { roleType, roleId }, isFull);
+  const find = screen.queryByText('Find new devices');
+  expect(!!find).toBe(isFull);
+  if (find) fireEvent.press(find);
+  await act(async () => {});
+  expect(jest.mocked(navigate).mock.calls).toHaveLength(adds ? 1 : 0);
+});
+
+test('a device’s name that was saved without an answer can be set back', async () => {
+  await show(EditDevice, { deviceInfo: { id: '7', deviceSn: 'A110240000330045', deviceName: 'Barn' } });
+  const save = async (name: string) => {
+    fireEvent.changeText(screen.getByLabelText('Device name'), name);
+    fireEvent.press(screen.getByText('Save'));
+    await act(async () => {});
+  };
+  await save('Barn');
+  expect(post).not.toHaveBeenCalled();
+  jest.mocked(post).mockRejectedValueOnce(new CloudError('no answer'));
+  await save('Roof');
+  await save('Barn');
+  expect(jest.mocked(post).mock.lastCall![0].data).toMatchObject({ deviceName: 'Barn' });
 });
 
 test('savings are written as the language does', async () => {

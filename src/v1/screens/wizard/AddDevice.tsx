@@ -103,16 +103,18 @@ export default function AddDevice() {
           labelText={t('serialNumber')}
           isRequired
           {...form.input('deviceSn')}
+          disabled={isBusy}
           rightIcon={scanButton(t('serialNumber'))}
         />
         <FormInput
           labelText={t('checkCode')}
           isRequired
           {...form.input('deviceCheckCode')}
+          disabled={isBusy}
           rightIcon={scanButton(t('checkCode'))}
         />
-        <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} />
-        {isMeter && <InstallPosition value={position} onChange={setPosition} />}
+        <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} disabled={isBusy} />
+        {isMeter && <InstallPosition value={position} disabled={isBusy} onChange={setPosition} />}
       </View>
     </FormPageV1>
   );

@@ -74,7 +74,12 @@ export default function AddStation() {
         />
       }
     >
-      <StationForm station={station} change={(fields) => setStation((before) => ({ ...before, ...fields }))} isNew />
+      <StationForm
+        station={station}
+        change={(fields) => setStation((before) => ({ ...before, ...fields }))}
+        isBusy={isBusy}
+        isNew
+      />
     </FormPageV1>
   );
 }

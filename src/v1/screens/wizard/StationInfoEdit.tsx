@@ -61,6 +61,7 @@ export default function StationInfoEdit() {
       {(record) => (
         <StationForm
           station={station}
+          isBusy={isBusy}
           change={(fields) => setEdits((before) => ({ ...before, ...fields }))}
           locked={lockedStationFields(user, record)}
         />
