@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { checkSingleInverterWordStatus, getFirmwareVersion, getSocInformation } from '@/api/deviceOpsApi';
+import type { Patience } from '@/api/httpClient';
 import { DeviceLine } from '@/components/devices/DeviceLine';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -31,6 +32,8 @@ const withoutActions = [
   InverterTypeEnum.SMART_DEVICE,
 ];
 
+const whilePageWaits: Patience = { timeout: 10_000, retry: 0 };
+
 /** Starts, stops and looks after one device through the cloud. */
 export default function DeviceMaintain() {
   const { t } = useI18nFormat();
@@ -42,9 +45,10 @@ export default function DeviceMaintain() {
   const [isBusy, run] = useSubmit();
   const isLate = useLate(isBusy);
 
-  const hasNewFirmware = async () => (await getFirmwareVersion({ sn }))?.deviceFirmwareType !== 'UP_TO_DATE';
+  const hasNewFirmware = async (patience?: Patience) =>
+    (await getFirmwareVersion({ sn }, patience))?.deviceFirmwareType !== 'UP_TO_DATE';
   const device = useFetched(sn, async (signal) => (await source.read([], signal)).values, { asksOnce: true });
-  const firmware = useFetched(isOwner || isLocked ? null : sn, hasNewFirmware);
+  const firmware = useFetched(isOwner || isLocked ? null : sn, () => hasNewFirmware());
   const hasBattery = type === InverterTypeEnum.STORAGE_INVERTER && Number(device.value?.batteryMode) !== NO_BATTERY;
   const schedule = useFetched(hasBattery ? sn : null, () => getSocInformation({ deviceSN: sn }));
 
@@ -71,7 +75,7 @@ export default function DeviceMaintain() {
               sn={sn}
               deviceName={deviceName}
               hasNew={firmware.value}
-              ask={hasNewFirmware}
+              ask={() => hasNewFirmware(whilePageWaits)}
               run={run}
               notify={notify}
             />
