@@ -67,6 +67,19 @@ test('who logs in on a full phone gets in, and is answered in the language chose
   await expect(page.getByRole('tab', { name: 'Einstellungen' })).toBeVisible();
 });
 
+test('who logs in in a browser that keeps nothing gets in, until the page is closed', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('The browser keeps no site data.', 'SecurityError');
+      },
+    });
+  });
+  await page.goto('/');
+  await submitLogin(page, emails.owner);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
 test('a history that was cut short is one card that could not be loaded', async ({ page }) => {
   await page.route('**/statistics/station/new*', async (route) => {
     const response = await route.fetch();

@@ -1,4 +1,4 @@
-import apiRequest from './httpClient';
+import apiRequest, { type Patience } from './httpClient';
 import { pathOf } from './requestAddress';
 import type { Page, PageQuery } from './types';
 import { wholePage } from './wholePage';
@@ -19,8 +19,8 @@ export interface ExportRecord {
   reportUrl: string | null;
 }
 
-export const downloadList = (params: PageQuery & { reportName: string; createDate: string }) =>
-  apiRequest<Page<ExportRecord>>({ url: API.list, params }).then(wholePage);
+export const downloadList = (params: PageQuery & { reportName: string; createDate: string }, patience?: Patience) =>
+  apiRequest<Page<ExportRecord>>({ url: API.list, params, ...patience }).then(wholePage);
 
 export const downloadRetry = (id: string) => apiRequest({ url: pathOf(API.retry, id), retry: 0 });
 

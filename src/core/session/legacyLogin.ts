@@ -24,10 +24,12 @@ export async function getLegacyLogin(): Promise<{ account: string; pwd: string }
   return { account, pwd: (await secureStorage.get(passwordKey(account))) ?? '' };
 }
 
+/** A damaged record names nobody, and gives way to the next one. */
+const unreadable = () => undefined;
+
 /** Remembers a login in place of the one before, or none. */
 export async function keepLegacyLogin(login?: { account: string; pwd: string }): Promise<void> {
-  // A damaged record gives way to the new one.
-  const before = await getLegacyLogin().catch(() => undefined);
+  const before = await getLegacyLogin().catch(unreadable);
   if (before) await secureStorage.remove(passwordKey(before.account));
   if (login) await secureStorage.set(passwordKey(login.account), login.pwd);
   await StorageUtils.add(KEY, { rawData: login ? { username: base64Encode(login.account) } : null });
@@ -35,7 +37,7 @@ export async function keepLegacyLogin(login?: { account: string; pwd: string }):
 
 /** For an account that is no more: the next start would take it over again. */
 export async function forgetLegacyLogin(account: string): Promise<void> {
-  const login = await getLegacyLogin();
+  const login = await getLegacyLogin().catch(unreadable);
   if (login?.account.toLowerCase() !== account.toLowerCase()) return;
   await Promise.all([StorageUtils.remove(KEY), secureStorage.remove(passwordKey(login.account))]);
 }

@@ -61,7 +61,7 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
       close();
     });
   /** One name among many: the question says whose account it is about. */
-  const asking = (text: string) => [text, question?.account.name, question?.account.email].filter(Boolean).join('\n');
+  const asking = (text: string) => [question?.account.name, question?.account.email, text].filter(Boolean).join('\n');
   const dialog = {
     title: t('base.tip'),
     confirmBtnDisabled: isBusy,

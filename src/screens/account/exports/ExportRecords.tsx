@@ -102,7 +102,7 @@ export default function ExportRecords() {
       <ConfirmModal
         visible={!!toDelete}
         title={t('base.tip')}
-        content={`${t('overView.deleteProfitSettingConfirm')}\n${toDelete?.reportName ?? ''}`}
+        content={`${toDelete?.reportName ?? ''}\n${t('overView.deleteProfitSettingConfirm')}`}
         cancel={() => setToDelete(undefined)}
         confirm={() => toDelete && remove(toDelete)}
       />

@@ -41,7 +41,8 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
         () => modifyPwdFirst(passwords),
         () => isPassword(passwords.newPassword),
       );
-      await keepNewPassword((await StorageUtils.get(userAccount)) ?? '', newPassword);
+      const account = await StorageUtils.get(userAccount).catch(() => null);
+      await keepNewPassword(account ?? '', newPassword);
     });
     if (isDone) endSession();
   };

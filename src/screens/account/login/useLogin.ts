@@ -71,7 +71,7 @@ export function useLogin() {
   }, [siteCode]);
 
   const takeNewPassword = async () => {
-    const list = await getRememberedAccounts(siteCode);
+    const list = await getRememberedAccounts(siteCode).catch(() => noAccounts);
     setAccounts(list);
     setChecked({ account: false, password: false });
     setTexts(({ account }) => ({ account, password: list.find((known) => known.account === account)?.pwd ?? '' }));
