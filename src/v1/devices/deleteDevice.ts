@@ -37,7 +37,7 @@ export async function deleteDevice(device: DeviceRecordV1): Promise<boolean> {
     title: i18nFormat('deleteDeviceRemind'),
     text: i18nFormat(hasOthers ? 'delSmartDeviceRemind' : 'delDeviceDetailMsg'),
     label: i18nFormat('deviceName'),
-    name: all.map(nameOf).join(', '),
+    name: all.map(nameOf).join('\n'),
     work: () =>
       removeOnce(
         device.id,

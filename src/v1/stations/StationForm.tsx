@@ -105,7 +105,7 @@ export function StationForm({ station, change, isNew = false, isBusy, locked = [
     if (installTime) change({ installTime });
   };
 
-  const income = [station.income, station.currency].filter(Boolean).join(' ');
+  const income = [decimalFormatter(station.income), station.currency].filter(Boolean).join(' ');
 
   return (
     <View>

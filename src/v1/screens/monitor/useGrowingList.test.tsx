@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { tellChange } from '@/core/fetch/changes';
 import { useGrowingList } from './useGrowingList';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -26,7 +27,8 @@ test('a list grows by 20 at its end, also when that fails at first, and a new se
   await shows(45);
   expect(result.current.isLastPage).toBe(true);
   await act(result.current.reload);
-  expect(ask.mock.calls.flat()).toEqual([20, 40, 40, 60, 60]);
+  await act(async () => tellChange());
+  expect(ask.mock.calls.flat()).toEqual([20, 40, 40, 60, 60, 60]);
 
   rerender({ search: 'lane' });
   await shows(20);

@@ -1,5 +1,7 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Page } from '@/api/types';
+import { onChange } from '@/core/fetch/changes';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import type { PagedList } from '@/core/fetch/usePagedList';
 
@@ -31,6 +33,11 @@ export function useGrowingList<Row>(
     },
     { asksOnce: true, isEmpty: ({ rows }) => !rows.length },
   );
+  // Something may have been done although its answer was lost.
+  const renew = useEffectEvent(() => void list.reload());
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? onChange(() => renew()) : undefined), [isFocused]);
+
   const loadMore = () => {
     if (list.isAsking) return;
     isLonger.current = true;
