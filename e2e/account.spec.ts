@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logIn, order, routeNext, submitLogin, test } from './fixtures';
+import { clearPassword, emails, expect, logIn, loseAnswer, order, routeNext, submitLogin, test } from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string | RegExp) =>
@@ -12,13 +12,6 @@ async function pressAgain(page: Page, name: string) {
 }
 const loginTitle = (page: Page) => page.getByRole('heading', { name: 'Sign In' });
 const codeFor = ({ cloud }: Simulator, email: string) => cloud.session.codeOf(email) ?? '';
-
-/** The cloud does what is asked, but its answer is lost. */
-const loseAnswer = (page: Page, path: string) =>
-  routeNext(page, `**${path}*`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
 
 async function openSettings(page: Page, account: string = emails.owner) {
   await logIn(page, account);
@@ -89,7 +82,7 @@ test('a password counts as changed though the answer was lost', async ({ page })
   await field(page, 'Current password').fill(clearPassword);
   await field(page, 'New password').fill('Cloudy-day3');
   await field(page, 'Repeat password').fill('Cloudy-day3');
-  await loseAnswer(page, '/app/user/modify/pwd');
+  await loseAnswer(page, '**/app/user/modify/pwd*');
   await press(page, 'OK');
   await expect(loginTitle(page)).toBeVisible();
   await expect(field(page, 'Password')).toHaveValue('Cloudy-day3');
@@ -195,7 +188,7 @@ test('an account with another address since the login is deleted and forgotten, 
   await press(page, 'Send code');
   await expect(page.getByText('Code sent')).toBeVisible();
   await field(page, 'Verification code').fill(codeFor(simulator, address));
-  await loseAnswer(page, '/app/user/delete');
+  await loseAnswer(page, '**/app/user/delete*');
   await pressAgain(page, 'Done');
 
   await expect(loginTitle(page)).toBeVisible();
@@ -241,7 +234,7 @@ test('reports are found, ordered again and deleted', async ({ page, simulator })
   await report;
   await press(page, 'Delete: Month 24');
   await expect(page.getByRole('alertdialog')).toContainText('Month 24');
-  await loseAnswer(page, '/app/report/download/report-3');
+  await loseAnswer(page, '**/app/report/download/report-3*');
   await press(page, 'OK');
   await expect(page.getByText('Deleted')).toBeVisible();
   await expect(page.getByText('No more data')).toBeVisible();

@@ -13,7 +13,6 @@ export async function order({ url }: Simulator, orders: object): Promise<void> {
   if (!answer.ok) throw new Error(`The simulator refused ${JSON.stringify(orders)}`);
 }
 
-/** Each worker has a plant and a cloud of its own, which begin anew with every test. */
 /**
  * Handles the next request to an address, and leaves later ones alone. A route with `times` ends at once instead, and the
  * browser may then never send what the page asks for next.
@@ -27,6 +26,14 @@ export async function routeNext(page: Page, address: string | RegExp, handle: (r
   });
 }
 
+/** The cloud does what it is asked for next at an address, but its answer is lost. */
+export const loseAnswer = (page: Page, address: string | RegExp) =>
+  routeNext(page, address, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+
+/** Each worker has a plant and a cloud of its own, which begin anew with every test. */
 export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>({
   simulator: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads from the pattern which fixtures are wanted

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logIn, order, submitLogin, test } from './fixtures';
+import { clearPassword, emails, expect, logIn, loseAnswer, order, submitLogin, test } from './fixtures';
 
 const newPassword = 'Cloudy-day2';
 
@@ -93,7 +93,7 @@ test('the wizard asks only for what is missing', async ({ page, simulator }) => 
   expect(stepsDone.systemSettings).toBe(true);
 });
 
-test('an owner registers with a code from the mail', async ({ page, simulator }) => {
+test('an owner registers with a code from the mail, though the answer is lost', async ({ page, simulator }) => {
   const email = 'nina@example.com';
   await page.goto('/');
   await page.getByRole('link', { name: 'Register' }).click();
@@ -110,6 +110,7 @@ test('an owner registers with a code from the mail', async ({ page, simulator })
   const register = page.getByRole('button', { name: 'Register' });
   await expect(register).toBeDisabled();
   await page.getByRole('checkbox', { name: 'I agree' }).click();
+  await loseAnswer(page, '**/register/by_email');
   await register.click();
   await expect(page.getByText('Account created')).toBeVisible();
   await expect(register).toBeHidden();
@@ -118,7 +119,7 @@ test('an owner registers with a code from the mail', async ({ page, simulator })
   await expect(page.getByRole('heading', { name: 'System settings' })).toBeVisible();
 });
 
-test('a forgotten password is replaced', async ({ page, simulator }) => {
+test('a forgotten password is replaced, though the answer is lost', async ({ page, simulator }) => {
   await page.goto('/');
   await field(page, 'Account').fill(emails.owner);
   await page.getByRole('link', { name: 'Forgot password' }).click();
@@ -131,6 +132,7 @@ test('a forgotten password is replaced', async ({ page, simulator }) => {
   await expect(refusal).toBeVisible();
   await expect(refusal).toBeHidden();
   await field(page, 'Verification code').fill(codeFor(simulator, emails.owner));
+  await loseAnswer(page, '**/user/resetpwd');
   await press(page, 'Done');
   await expect(field(page, 'Verification code')).toBeHidden();
 

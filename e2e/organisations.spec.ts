@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { emails, expect, logIn, order, routeNext, test } from './fixtures';
+import { emails, expect, logIn, loseAnswer, order, routeNext, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -11,13 +11,6 @@ async function openOrganisations(page: Page, account: string) {
   await page.waitForFunction(`client.navigationRef.getCurrentRoute().name.startsWith('distributor')`);
   await page.evaluate(`client.navigationRef.navigate('org/management')`);
 }
-
-/** The cloud does what is asked, but its answer is lost. */
-const loseAnswer = (page: Page, path: string) =>
-  routeNext(page, path, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
 
 test('a director adds, changes, moves and deletes an organisation', async ({ page, simulator }) => {
   test.slow();
