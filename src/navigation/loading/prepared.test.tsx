@@ -13,12 +13,14 @@ test.each([
   expect(await StorageUtils.get('token')).toBe(token);
 });
 
-test('what the server refuses stays refused until it is asked again', async () => {
+test('what the server refuses stays refused until it is asked again; what is damaged counts as not stored', async () => {
   jest.resetModules();
   const { StorageUtils } = require('@/core/session/StorageUtils') as typeof import('@/core/session/StorageUtils');
   const permissions = { deny: ['account_logoff'] };
   await StorageUtils.add('permission', permissions);
+  for (const key of ['userDetail', 'country']) await StorageUtils.add(key, '[{"value":');
   await (require('./prepared') as typeof import('./prepared')).prepared;
   const { store } = require('@/core/store/store') as typeof import('@/core/store/store');
-  expect(store.getState().user.permissions).toEqual(permissions);
+  const { user, app, common } = store.getState();
+  expect([user.permissions, app.appUserInfo, common.countryList]).toEqual([permissions, {}, []]);
 });
