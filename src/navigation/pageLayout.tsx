@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { PageBoundary } from './PageBoundary';
-import { ReturnedFocus } from './ReturnedFocus';
 
 interface PageLayoutProps {
   children: ReactElement;
@@ -13,16 +12,10 @@ interface PageLayoutProps {
 export const pageLayout = ({ children, options }: PageLayoutProps) =>
   options.headerShown ? (
     <View style={styles.page}>
-      <PageBoundary>
-        <ReturnedFocus />
-        {children}
-      </PageBoundary>
+      <PageBoundary>{children}</PageBoundary>
     </View>
   ) : (
-    <PageBoundary>
-      <ReturnedFocus />
-      {children}
-    </PageBoundary>
+    <PageBoundary>{children}</PageBoundary>
   );
 
 const styles = myStyleSheet.create({ page: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center' } });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import type { OwnerStationCard } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
@@ -25,15 +25,17 @@ export function StationTitle({ stations }: StationTitleProps) {
   useLayoutEffect(() => {
     const title = name || t('station.title');
     navigation.setOptions({
-      headerTitle: '',
+      headerTitle: () => null,
       headerLeftContainerStyle: styles.place,
       headerLeft: () => (
-        <PressArea aria-haspopup="menu" shade="header" onPress={() => setOpen(true)} style={styles.button}>
-          <Text numberOfLines={1} allowFontScaling={false} style={styles.name}>
-            {title}
-          </Text>
-          <CustomIcon name="icon_app_down_12" size={12} color={ink.paper} />
-        </PressArea>
+        <View role="heading">
+          <PressArea aria-haspopup="menu" shade="header" onPress={() => setOpen(true)} style={styles.button}>
+            <Text numberOfLines={1} allowFontScaling={false} style={styles.name}>
+              {title}
+            </Text>
+            <CustomIcon name="icon_app_down_12" size={12} color={ink.paper} />
+          </PressArea>
+        </View>
       ),
     });
   }, [navigation, name, t]);
