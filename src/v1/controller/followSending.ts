@@ -71,7 +71,7 @@ export async function followSending(
     };
     await Promise.race([isDone, lastAnswer(), pause(LONGEST_WAIT_MS, signal)]);
     // Until the device has answered, each of its settings is told as not taken, or none is mentioned.
-    const isAnswered = Object.values(results).some(Boolean) && codes.every((code) => code in results);
+    const isAnswered = codes.some((code) => results[code]) && codes.every((code) => code in results);
     isUnclear = latest < POLLS || !isAnswered;
     latest = Number.POSITIVE_INFINITY;
   }

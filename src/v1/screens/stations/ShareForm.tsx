@@ -40,6 +40,7 @@ export default function ShareForm() {
         labelText={t('visitorEmail')}
         isRequired
         clearable
+        disabled={isBusy}
         placeholder={t('inputGuestEmail')}
         keyboardType="email-address"
         autoComplete="email"

@@ -102,7 +102,7 @@ export default function BatchAddDevices() {
             <PressArea
               role="checkbox"
               aria-checked={isAll || (isWanted && 'mixed')}
-              disabled={!free.length}
+              disabled={isBusy || !free.length}
               hitSlop={12}
               onPress={() => setChosen(picked.length ? [] : free.map(({ deviceSn }) => deviceSn))}
               style={styles.all}
@@ -116,6 +116,7 @@ export default function BatchAddDevices() {
               key={row.deviceSn}
               device={row}
               isChosen={wanted.includes(row)}
+              isLocked={isBusy}
               toggle={() => toggle(row)}
               rename={(name) => setNames((before) => ({ ...before, [row.deviceSn]: name }))}
             />

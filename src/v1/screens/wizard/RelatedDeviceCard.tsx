@@ -12,12 +12,14 @@ import { FormInput } from '@/v1/kit/FormInput';
 interface RelatedDeviceCardProps {
   device: RelatedDeviceV1;
   isChosen: boolean;
+  /** Nothing can be changed. */
+  isLocked: boolean;
   toggle: () => void;
   rename: (name: string) => void;
 }
 
 /** A device that can be chosen and named, unless it is in a station already. */
-export function RelatedDeviceCard({ device, isChosen, toggle, rename }: RelatedDeviceCardProps) {
+export function RelatedDeviceCard({ device, isChosen, isLocked, toggle, rename }: RelatedDeviceCardProps) {
   const { t } = useI18nFormat();
   const { deviceSn, checkCode, deviceName, install } = device;
   const title = <Text style={styles.title}>{deviceSn}</Text>;
@@ -29,7 +31,14 @@ export function RelatedDeviceCard({ device, isChosen, toggle, rename }: RelatedD
           <StatusChip text={t('hasInstalled')} color={themeV1.statusColor1} />
         </View>
       ) : (
-        <PressArea role="checkbox" aria-checked={isChosen} shade="row" onPress={toggle} style={styles.head}>
+        <PressArea
+          role="checkbox"
+          aria-checked={isChosen}
+          disabled={isLocked}
+          shade="row"
+          onPress={toggle}
+          style={styles.head}
+        >
           {title}
           <TickBox isChecked={isChosen} isRound />
         </PressArea>
@@ -44,6 +53,7 @@ export function RelatedDeviceCard({ device, isChosen, toggle, rename }: RelatedD
           isOnCard
           value={deviceName}
           errMessage={deviceName ? '' : t('deviceNameNotEmpty')}
+          disabled={isLocked}
           onChange={rename}
         />
       )}

@@ -30,6 +30,7 @@ export default function SelectStation() {
         labelText={t('selectStationPlease')}
         value={station?.stationName}
         rightIcon={NextArrow}
+        disabled={isBusy}
         onPress={chooseStation}
       />
     </FormPageV1>
