@@ -160,6 +160,11 @@ test('a wrong value takes the place of a right one; what is hidden is never sent
   expect(facts('limit')?.value).toBe('50.0');
 });
 
+test('a switch is on whether the device tells a number or a text', () => {
+  const shown = [1, '1', 0, '0', null, undefined].map((enable) => work({}, { enable }).facts('enable')?.value);
+  expect(shown).toEqual(['1', '1', '0', '0', '0', '']);
+});
+
 test('what may be meant for a thousand is told so, whatever range the setting has', () => {
   const { change, facts } = work();
   change('limit', '1,000');

@@ -11,7 +11,7 @@ export interface Sending {
   isDelete?: boolean;
 }
 
-export interface Outcome {
+interface Outcome {
   /** What the device has not confirmed. */
   failed: readonly string[];
   /** Why the server did not send it. */

@@ -9,7 +9,7 @@ import type { SendLine } from '@/device/settings/commandTypes';
 import type { SendSettingParams } from '../api/deviceSetting';
 import { showLayerV1 } from '../kit/questions';
 import { isNumber } from './commands';
-import { followSending, type Outcome } from './followSending';
+import { followSending } from './followSending';
 import type { SendItem } from './types';
 
 type More = Omit<SendSettingParams, 'deviceSn' | 'sendSettingItemList'>;
@@ -45,8 +45,6 @@ export interface PollingOutcome {
   isAllSuccess: boolean;
   /** What the device has not confirmed. */
   failedKeyList: readonly string[];
-  /** It may take that later. */
-  isUnclear?: boolean;
 }
 
 /**
@@ -70,23 +68,24 @@ export async function sendSettings(
 
   const end = new AbortController();
   const outcome = followSending({ params: getConfigParams(device, items, more), codes, isDelete }, end.signal);
-  const { failed, isUnclear } = (await showLayerV1<Outcome>((answer, isOpen) => (
-    <Progress lines={lines} outcome={outcome} isOpen={isOpen} answer={answer} />
-  ))) ?? { failed: codes, isUnclear: true };
+  const failedKeyList =
+    (await showLayerV1<readonly string[]>((answer, isOpen) => (
+      <Progress lines={lines} outcome={outcome} isOpen={isOpen} answer={answer} />
+    ))) ?? codes;
   end.abort();
-  return { isAllSuccess: !failed.length, failedKeyList: failed, isUnclear: isUnclear && failed.length > 0 };
+  return { isAllSuccess: !failedKeyList.length, failedKeyList };
 }
 
 interface ProgressProps {
   lines: readonly SendLine[];
-  outcome: Promise<Outcome>;
+  outcome: ReturnType<typeof followSending>;
   isOpen: boolean;
   /** Gets nothing when the page has gone before the end. */
-  answer: (end?: Outcome) => void;
+  answer: (failed?: readonly string[]) => void;
 }
 
 function Progress({ lines, outcome, isOpen, answer }: ProgressProps) {
-  const [end, setEnd] = useState<Outcome>();
+  const [end, setEnd] = useState<Awaited<typeof outcome>>();
 
   useEffect(() => {
     outcome.then(setEnd, () => {});
@@ -96,5 +95,5 @@ function Progress({ lines, outcome, isOpen, answer }: ProgressProps) {
     });
   }, [outcome, answer]);
 
-  return <SendSheet lines={lines} {...end} isOpen={isOpen} isHeld close={() => answer(end)} />;
+  return <SendSheet lines={lines} {...end} isOpen={isOpen} isHeld close={() => answer(end?.failed)} />;
 }

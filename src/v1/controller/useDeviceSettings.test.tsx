@@ -27,7 +27,7 @@ test('what a slow device takes only after the user was told that it is not confi
   const { result } = renderHook(() => useDeviceSettings(road, { codes: ['limit'] }), { wrapper: Stored });
   const held = jest.mocked(getSettingConfigData).mockResolvedValue({ limit: 20 });
   await pass(0);
-  jest.mocked(sendSettings).mockResolvedValue({ isAllSuccess: false, failedKeyList: ['limit'], isUnclear: true });
+  jest.mocked(sendSettings).mockResolvedValue({ isAllSuccess: false, failedKeyList: ['limit'] });
   await act(async () => void (await result.current.send([{ ...mockItem, value: '30' }])));
   await pass(0);
   expect(result.current.rowOf('limit')?.value).toBe('20');

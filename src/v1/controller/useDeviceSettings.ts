@@ -67,11 +67,11 @@ export function useDeviceSettings(
   useNotices(values, rules.codes);
 
   // What a slow device has not confirmed it may still take.
-  const [awaited, setAwaited] = useState<PollingOutcome>();
-  useQuietRefresh(() => void reading.reload(), !!awaited?.isUnclear, LATE_READING_MS);
+  const [awaited, setAwaited] = useState<readonly string[]>([]);
+  useQuietRefresh(() => void reading.reload(), awaited.length > 0, LATE_READING_MS);
   useEffect(() => {
-    if (!awaited?.isUnclear) return;
-    const timer = setTimeout(() => setAwaited(undefined), LATEST_CHANGE_MS);
+    if (!awaited.length) return;
+    const timer = setTimeout(() => setAwaited([]), LATEST_CHANGE_MS);
     return () => clearTimeout(timer);
   }, [awaited]);
 
@@ -85,7 +85,7 @@ export function useDeviceSettings(
     const codes = items.map(({ settingCode }) => settingCode);
     setSent({ to: deviceSn, since: latest.current, codes });
     commands.reset(codes);
-    setAwaited(outcome);
+    setAwaited(outcome.failedKeyList);
     await read();
     return outcome;
   };
