@@ -74,7 +74,7 @@ export default function OrgAccountForm() {
   const add = (body: Sent) =>
     createOnce(unanswered.current, body.email, {
       named: async (email) =>
-        (await getOrgDetail(orgId, patience)).orgAccountList
+        (await getOrgDetail(orgId, patience))?.orgAccountList
           ?.filter((other) => other.email?.toLowerCase() === email.toLowerCase())
           .map(({ id }) => id),
       add: async () => {
