@@ -187,8 +187,10 @@ test('a failing cloud leaves the last figures, says so, and the page recovers by
   await expect(page.getByText('No data')).toHaveCount(0);
 
   await order(simulator, { fail: [] });
-  await page.clock.fastForward(refreshPause);
-  await expect(problem).toHaveCount(0);
+  await expect(async () => {
+    await page.clock.fastForward(refreshPause);
+    await expect(problem).toHaveCount(0, { timeout: 2000 });
+  }).toPass();
 
   await order(simulator, { fail: [{ path: 'station' }] });
   await page.reload();
@@ -226,7 +228,7 @@ test('half an hour on the overview leaves nothing behind', async ({ page }) => {
     return { jsEventListeners, nodes, megabytes: usedSize / 2 ** 20 };
   };
   const refresh = async () => {
-    const answer = page.waitForResponse((answer) => answer.url().includes('elec/system/percentage'));
+    const answer = page.waitForResponse((answer) => answer.url().includes('stationCurrentInfo'));
     await page.clock.fastForward(refreshPause);
     await answer;
   };

@@ -141,6 +141,8 @@ test('an installer makes a station for an owner, not for another installer', asy
 test('a station is changed once it has been loaded', async ({ page, simulator }) => {
   const { facts } = simulator.plant.stations.find(({ id }) => id === stationIds.cottage)!;
   const { imgUrl: _, ...before } = facts.form;
+  // Of stations that their owner made he stays the owner.
+  facts.createdBy = 'BY_DISTRIBUTOR';
   await logIn(page, emails.installer);
   await button(page, 'Close').click();
   await button(page, 'Lake Cottage').click();
@@ -151,9 +153,10 @@ test('a station is changed once it has been loaded', async ({ page, simulator })
   await order(simulator, { fail: [] });
   await pressUntil(page, 'Try again', () => expect(field(page, 'Station name')).toBeVisible());
   await field(page, 'Station name').fill('Sea Cottage');
+  await field(page, 'Owner’s email').fill('');
   await pressUntil(page, 'Done', () => expect(button(page, 'Edit station')).toBeVisible());
   await expect(page.getByText('Sea Cottage').filter({ visible: true }).first()).toBeVisible();
-  expect(facts.form).toMatchObject({ ...before, name: 'Sea Cottage' });
+  expect(facts).toMatchObject({ ownerEmail: '', form: { ...before, name: 'Sea Cottage' } });
 });
 
 test('without a map service the address is typed', async ({ page, context }) => {

@@ -51,6 +51,23 @@ it.each([
   expect(refused).toMatchObject({ successful: false, info: { description: 'Station not found' } });
 });
 
+it('lets members of an organisation change all of a station but the organisation, and visitors nothing', async () => {
+  const { facts } = simulator.plant.stations.find(({ id }) => id === school)!;
+  const before = facts.ownerEmail;
+  const edit = async (token: string, query: object) => {
+    const address = new URLSearchParams({ stationId: school, orgId: facts.organisationId, ...query });
+    const form = { ...facts.form, name: 'New School' };
+    return (await call(token, 'POST', `/app/distributor/station/edit?${address}`, form)).successful;
+  };
+  const member = await logIn(emails.plant);
+  expect([await edit(member, { orgId: 'org-2' }), facts.form.name]).toEqual([false, 'Riverside School']);
+  expect([await edit(member, {}), facts.form.name, facts.ownerEmail]).toEqual([true, 'New School', before]);
+  expect([await edit(member, { ownerEmail: '' }), facts.ownerEmail]).toEqual([true, '']);
+  simulator.plant.accountOf(emails.plant)!.roleType = 'VISITOR';
+  expect(await edit(member, {})).toBe(false);
+  expect((await call(member, 'GET', '/app/user/getPermission')).body.readOnly).toContain('station_info_edit');
+});
+
 it('lets nobody in without the right password or after the session has ended', async () => {
   expect(await logIn(emails.owner, passwordFormat('wrong'))).toBeUndefined();
   const token = await logIn(emails.owner);

@@ -21,7 +21,9 @@ function formOf({ body }: Call, before: Partial<StationForm> = somewhere): Stati
 
 const isOfOrganisation = (plant: Plant, email: string) => (plant.accountOf(email)?.userType ?? 'OWNER') !== 'OWNER';
 
-function ownerOf({ plant, query: { ownerEmail = '' } }: Call): string {
+/** Without the parameter a station keeps its owner; an empty one takes it from him. */
+function ownerOf({ plant, query: { ownerEmail } }: Call, before = ''): string {
+  if (ownerEmail === undefined) return before;
   if (isOfOrganisation(plant, ownerEmail)) throw new CloudError('error.10032', 'This e-mail belongs to no owner');
   return ownerEmail.trim().toLowerCase();
 }
@@ -29,6 +31,14 @@ function ownerOf({ plant, query: { ownerEmail = '' } }: Call): string {
 function organisationIn({ plant, account, query: { orgId } }: Call): string {
   if (!account.organisationId || !plant.organisationsBelow(account.organisationId).has(orgId)) throw refused();
   return orgId;
+}
+
+/** Who may not manage changes everything but the organisation. */
+function editedOrganisation(call: Call, before: string): string {
+  const { orgId = '' } = call.query;
+  if (orgId === before) return before;
+  manager(call);
+  return orgId && organisationIn(call);
 }
 
 const withCode = (plant: Plant, code?: string) => plant.organisations.find((each) => each.code === code);
@@ -84,10 +94,11 @@ export const stationFormRoutes: Routes = {
       Object.assign(facts, { form: formOf(call, facts.form), organisationId });
     },
     'POST /app/distributor/station/edit': (call) => {
-      manager(call);
+      if (call.account.roleType === 'VISITOR') throw refused();
       const { facts } = ownStationOf(call);
-      const organisationId = call.query.orgId ? organisationIn(call) : '';
-      Object.assign(facts, { form: formOf(call, facts.form), ownerEmail: ownerOf(call), organisationId });
+      const organisationId = editedOrganisation(call, facts.organisationId);
+      const ownerEmail = ownerOf(call, facts.ownerEmail);
+      Object.assign(facts, { form: formOf(call, facts.form), ownerEmail, organisationId });
     },
     'GET /app/owner/station/delete/:stationId': remove,
     'GET /app/distributor/station/delete/:stationId': (call) => {

@@ -1,19 +1,28 @@
+import type { UserRole } from '../plant/facts';
 import { CloudError } from './CloudError';
-import { mayManage } from './organisation';
 import type { Routes } from './router';
 
-const demoDenied = ['device_add', 'station_list_add', 'device_setting', 'account_logoff'];
-const demoReadOnly = [
-  'device_delete',
-  'device_edit',
-  'station_info_edit',
-  'station_list_delete',
-  'notice_settingbar',
-  'notice_allread',
-  'export_records',
-];
-
 const managersOnly = ['org_now_add', 'org_now_inneraccount_edit'];
+const memberDenied = [...managersOnly, 'station_list_add', 'station_list_delete'];
+
+/** What the cloud refuses to each role: controls that are not shown, and those that are shown but do nothing. */
+const refusals: Partial<Record<UserRole, { deny: string[]; readOnly: string[] }>> = {
+  OWNER: { deny: managersOnly, readOnly: [] },
+  ORDINARY: { deny: memberDenied, readOnly: [] },
+  VISITOR: { deny: memberDenied, readOnly: ['station_info_edit'] },
+  DEMO: {
+    deny: [...managersOnly, 'device_add', 'station_list_add', 'device_setting', 'account_logoff'],
+    readOnly: [
+      'device_delete',
+      'device_edit',
+      'station_info_edit',
+      'station_list_delete',
+      'notice_settingbar',
+      'notice_allread',
+      'export_records',
+    ],
+  },
+};
 
 /** No newer version of the app than the one that asks. */
 export const appVersion = {
@@ -52,9 +61,6 @@ export const userRoutes: Routes = {
       statementDeny: account.statementDeny,
       ...account.stepsDone,
     }),
-    'GET /app/user/getPermission': ({ account }) => ({
-      deny: [...(account.roleType === 'DEMO' ? demoDenied : []), ...(mayManage(account) ? [] : managersOnly)],
-      readOnly: account.roleType === 'DEMO' ? demoReadOnly : [],
-    }),
+    'GET /app/user/getPermission': ({ account }) => refusals[account.roleType] ?? { deny: [], readOnly: [] },
   },
 };

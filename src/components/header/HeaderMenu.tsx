@@ -31,10 +31,10 @@ const styles = myStyleSheet.create({
     top: 80,
     minWidth: 190,
     maxWidth: '70%',
-    maxHeight: 276,
     borderRadius: 8,
     backgroundColor: ink.paper,
     overflow: 'hidden',
   },
-  entries: { flexGrow: 0, flexShrink: 1 },
+  /** Five entries and a half: the cut one tells that there are more. */
+  entries: { flexGrow: 0, maxHeight: 253 },
 });

@@ -19,7 +19,7 @@ const drag = (contentHeight: number) =>
     },
   });
 
-test('the next page is asked for once in each drag that reaches the end', () => {
+test('once the list was dragged, each end that comes into view asks for the next page, once', () => {
   const onEndReached = jest.fn();
   const page = (count: number) => (
     <ListView data={rows(count)} renderItem={renderItem} onEndReached={onEndReached} isLastPage={false} />
@@ -36,7 +36,12 @@ test('the next page is asked for once in each drag that reaches the end', () => 
 
   screen.rerender(page(40));
   reportEnd();
-  expect(onEndReached).toHaveBeenCalledTimes(1);
+  reportEnd();
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+  // Nothing came.
+  drag(1800);
+  reportEnd();
+  expect(onEndReached).toHaveBeenCalledTimes(3);
 });
 
 test('a first page that fits on the screen gets its next page when it is dragged', () => {

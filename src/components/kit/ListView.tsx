@@ -15,7 +15,7 @@ interface ListViewProps<Row>
   refreshing?: boolean;
   /** The sign turns until the promise that it gives is settled. */
   onRefresh?: () => unknown;
-  /** Asks for the next page: once in a drag that reaches the end. */
+  /** Asks for the next page: once the user has moved the list, whenever its end is in view. */
   onEndReached?: () => void;
   isLastPage?: boolean;
   /** Asks once more for what could not be loaded; the foot of the list then tells of it. */
@@ -58,11 +58,13 @@ function PlainListView<Row>({
   const { length } = rows;
 
   const isDragged = useRef(false);
-  /** How many rows there were when the list last reported its end. */
+  /** How many rows there were when the list last reported its end, and when it last asked for more. */
   const endOf = useRef(0);
+  const askedAt = useRef<number>(undefined);
   const askForMore = () => {
-    if (!isDragged.current) return;
-    isDragged.current = false;
+    // What could not be had is asked for again by the next drag.
+    if (!isDragged.current || askedAt.current === length) return;
+    askedAt.current = length;
     onEndReached?.();
   };
 
@@ -96,6 +98,7 @@ function PlainListView<Row>({
         refreshControl={<PullRefresh {...pull} />}
         onDrag={(unseen) => {
           isDragged.current = true;
+          askedAt.current = undefined;
           // The end is reported once only, perhaps before anybody has touched the list.
           if (unseen < 1 && endOf.current === length) askForMore();
         }}

@@ -172,6 +172,32 @@ test('a long list is renewed a few pages at a time, and no further once it is le
   expect(pages()).toEqual([1, 2, 3, 4, 5, 1, 2, 3]);
 });
 
+test.each([
+  ['nothing has changed', ['a', 'b', 'c', 'j', 'k', 'l'], 'abcdefghijkl'],
+  ['a row has come', ['x', 'a', 'b', 'i', 'j', 'k'], 'xabcdefghijk'],
+  ['a row has gone', ['a', 'c', 'd', 'k', 'l', 'm'], 'acdefghijklm'],
+  ['one between has gone, so that all are asked for', ['a', 'b', 'c', 'k', 'l', 'm'], undefined],
+])('of a very long list the ends are renewed, and none of the rows between is lost: %s', async (_, ends, expected) => {
+  const { asked, rerender, list, ids } = open();
+  await answerLast(asked, 'a');
+  for (let place = 1; place < 12; place++) {
+    act(() => list().loadMore());
+    await answerLast(asked, 'abcdefghijkl'[place - 1], 'abcdefghijkl'[place]);
+  }
+  const before = asked.length;
+  mockFocused = false;
+  rerender({ key: 'all' });
+  mockFocused = true;
+  rerender({ key: 'all' });
+  await answerLast(asked, ...ends.slice(0, 3));
+  await answerLast(asked, ...ends.slice(3));
+  expect(asked.slice(before, before + 6).map(({ pageNo }) => pageNo)).toEqual([1, 2, 3, 10, 11, 12]);
+  if (!expected) return expect(asked.slice(-3).map(({ pageNo }) => pageNo)).toEqual([1, 2, 3]);
+  expect([asked.length, ids(), list().isAsking]).toEqual([before + 6, expected, false]);
+  act(() => list().loadMore());
+  expect(asked.slice(-2).map(({ pageNo }) => pageNo)).toEqual([12, 13]);
+});
+
 test('a changed row is shown so, also with further pages, until the list is asked for again', async () => {
   const { asked, list } = open();
   const followed = () => list().value?.map(({ isFollowed }) => isFollowed);

@@ -28,6 +28,8 @@ interface PagedOptions extends FetchOptions {
 
 /** A long list is renewed so many pages at a time. */
 const AT_ONCE = 3;
+/** Of a list of more pages only the first and the last few are renewed. */
+const MANY = 10;
 
 /**
  * The pages in view with the last of them as it is now. Rows that have left the list meanwhile moved others up, which
@@ -39,6 +41,33 @@ function joined<Row, More>(pages: readonly PageOf<Row, More>[], now: PageOf<Row,
   if (!now.rows.length || !isKnown(idOf(now.rows[0]))) return undefined;
   const earlier = pages.slice(0, -1);
   return [...earlier, { ...now, rows: [...pages[pages.length - 1].rows, ...now.rows] }];
+}
+
+/**
+ * All pages in view, of which only the first and the last few are new. What lies between follows on the rows that it
+ * followed before, wherever those are now. Nothing when too much has changed to tell.
+ */
+function withNewEnds<Row, More>(
+  pages: readonly PageOf<Row, More>[],
+  first: readonly PageOf<Row, More>[],
+  last: readonly PageOf<Row, More>[],
+  idOf: (row: Row) => string,
+) {
+  const before = new Map(pages.flatMap(({ rows }) => rows.map((row) => [idOf(row), row] as const)));
+  const ids = [...before.keys()];
+  const placeOf = (row?: Row) => (row ? ids.indexOf(idOf(row)) : -1);
+  const start = placeOf(first.at(-1)?.rows.at(-1));
+  const end = placeOf(last[0]?.rows[0]);
+  // With a row fewer or more between them, one there was deleted or added.
+  const rowsBetween = first[0].rows.length * (pages.length - first.length - last.length);
+  if (start < 0 || end - start - 1 !== rowsBetween) return undefined;
+  const renewed = new Set([...first, ...last].flatMap(({ rows }) => rows.map(idOf)));
+  const kept = ids.slice(start + 1, end).filter((id) => !renewed.has(id));
+  const rest = Array.from({ length: pages.length - first.length - last.length - 1 }, () => ({
+    rows: [],
+    isLast: false,
+  }));
+  return [...first, { rows: kept.map((id) => before.get(id)!), isLast: false }, ...rest, ...last];
 }
 
 /**
@@ -72,12 +101,17 @@ export function usePagedList<Row, More = undefined>(
       }
       isOutdated.current = true;
       const last = wanted === 'first' ? 1 : wanted === 'next' ? shown.length + 1 : Math.max(shown.length, 1);
-      const found: PageOf<Row, More>[] = [];
-      while (found.length < last && !signal.aborted) {
-        const size = Math.min(AT_ONCE, last - found.length);
-        const next = Array.from({ length: size }, (_, place) => ask(found.length + 1 + place, signal));
-        found.push(...(await Promise.all(next)));
-      }
+      const pagesFrom = async (from: number, to: number) => {
+        const found: PageOf<Row, More>[] = [];
+        for (let pageNo = from; pageNo <= to && !signal.aborted; pageNo += AT_ONCE) {
+          const size = Math.min(AT_ONCE, to - pageNo + 1);
+          found.push(...(await Promise.all(Array.from({ length: size }, (_, place) => ask(pageNo + place, signal)))));
+        }
+        return found;
+      };
+      const isLong = wanted === 'all' && last > MANY;
+      const ends = isLong && [await pagesFrom(1, AT_ONCE), await pagesFrom(last - AT_ONCE + 1, last)];
+      const found = (ends && withNewEnds(shown, ends[0], ends[1], idOf)) || (await pagesFrom(1, last));
       isOutdated.current = false;
       setChanges({});
       if (found.at(-2)?.isLast) found.pop();

@@ -1,21 +1,26 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { onReturn } from '@/platform/appState';
+import { useLatest } from './useLatest';
 
 const PAUSE = 30_000;
 
-/** Asks for new figures every 30 s or so while the page is in front, and at once when the user comes back to the app. */
+/**
+ * Asks for new figures every 30 s or so while the page is in front, and at once when the user comes back to the app. A
+ * browser's timers go on in a hidden tab, where nobody sees what they bring.
+ */
 export function useRegularRefresh(refresh: () => void, isOn = true, pause = PAUSE): void {
   const isRunning = useIsFocused() && isOn;
-  const run = useEffectEvent(refresh);
+  const run = useLatest(refresh);
 
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => run(), pause);
-    const stopListening = onReturn(() => run());
+    const timer = setInterval(() => AppState.currentState !== 'background' && run(), pause);
+    const stopListening = onReturn(run);
     return () => {
       clearInterval(timer);
       stopListening();
     };
-  }, [isRunning, pause]);
+  }, [isRunning, pause, run]);
 }

@@ -61,6 +61,8 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus
+        submitBehavior="submit"
+        onSubmitEditing={() => void share()}
         value={email}
         onChangeText={(text) => {
           setEmail(text);

@@ -42,6 +42,8 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
   const list = shares.value ?? [];
   const [before, after] = t('stationShare.shareNumber').split('xxx');
 
+  const askToRemove = (share: StationShare) => maySend() && setRemoved(share);
+
   const remove = (share: StationShare) =>
     void run(async () => {
       const { toUserId, fromUserId } = share;
@@ -84,7 +86,7 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
                   share={share}
                   since={share.createTime && dayjs(share.createTime).format(datePattern)}
                   isShare={isShare}
-                  onRemove={isShare ? undefined : () => setRemoved(share)}
+                  onRemove={isShare ? undefined : () => askToRemove(share)}
                 />
               </View>
             ))
@@ -96,7 +98,7 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
           title={t('stationShare.liftStation')}
           isBorder
           containerStyle={styles.lift}
-          onPress={() => setRemoved(list[0])}
+          onPress={() => askToRemove(list[0])}
         />
       )}
       {isAdding && (

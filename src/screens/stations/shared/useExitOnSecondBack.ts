@@ -13,7 +13,8 @@ export function useExitOnSecondBack(): void {
   useBackKey(
     () => {
       const now = Date.now();
-      const isSecond = now - lastPress <= PAUSE;
+      // A press that lies ahead was before the phone's clock was set back.
+      const isSecond = now >= lastPress && now - lastPress <= PAUSE;
       lastPress = now;
       if (isSecond) exitApp();
       else showNotice(i18nFormat('base.exitAppTip'), { placement: 'bottom', duration: PAUSE });

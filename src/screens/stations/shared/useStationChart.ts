@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback } from 'react';
 import type { HistoryChartData } from '@/api/types';
 import { periodQuery } from '@/components/history/periodQuery';
 import { useChartPeriod } from '@/components/history/useChartPeriod';
@@ -27,7 +27,6 @@ export type StationChart = ReturnType<typeof useStationChart>;
 
 /** A station's history chart: the period and the series in view, and what the cloud tells of them. */
 export function useStationChart({ stationId = '', stationDate, getHistory }: Options) {
-  const [refreshes, setRefreshes] = useState(0);
   const view = useChartPeriod(stationId, stationDate);
   const chart = useHistoryChart(
     stationId || null,
@@ -39,22 +38,16 @@ export function useStationChart({ stationId = '', stationDate, getHistory }: Opt
     { energies },
   );
   const { reset } = view;
-  const { chooseSeries, reload } = chart;
+  const { chooseSeries } = chart;
 
   return {
     ...view,
     ...chart,
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a new record also asks the cards of the period to load anew
-    period: useMemo(() => ({ ...view.period }), [view.period, refreshes]),
     isLoading: chart.state === 'loading',
     /** Goes back to the present day with its usual series. */
     reset: useCallback(() => {
       reset();
       chooseSeries([]);
     }, [reset, chooseSeries]),
-    reload: async () => {
-      setRefreshes((count) => count + 1);
-      await reload();
-    },
   };
 }
