@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { notePress } from '@/core/session/presses';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { isSecondTap } from '@/platform/doubleTap';
 import { useIsLeaving } from '@/platform/FadingLayer';
@@ -35,8 +36,6 @@ type KeyPress = { key: string; repeat: boolean; target: unknown; currentTarget: 
   GestureResponderEvent,
   'preventDefault' | 'stopPropagation'
 >;
-
-const keepPress = () => {};
 
 /**
  * The browser's toolkit lets the space bar press buttons only; everything else would scroll the page. Enter on a link it
@@ -76,7 +75,11 @@ export function PressArea({
       // The toolkit's own `disabled` would hand the press on to whatever lies around.
       {...(Platform.OS === 'web' ? { accessibilityDisabled: disabled } : { 'aria-disabled': disabled })}
       android_disableSound={disabled}
-      onPress={disabled || isLeaving ? keepPress : (event) => isSecondTap(event) || onPress?.(event)}
+      onPress={(event) => {
+        if (disabled || isLeaving || isSecondTap(event)) return;
+        notePress();
+        onPress?.(event);
+      }}
       hitSlop={hitSlop}
       style={({ pressed }) => [
         shade && rings[shade],

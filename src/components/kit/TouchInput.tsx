@@ -11,6 +11,7 @@ import {
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { useAccent } from './accent';
 import { bareInput } from './bareInput';
 import { RequiredMark, rowLines } from './rowParts';
 
@@ -46,6 +47,8 @@ export function TouchInput({
   onTextChange,
 }: TouchInputProps) {
   const [error, setError] = useState<Verdict>();
+  const [isFocused, setFocused] = useState(false);
+  const { buttonColor } = useAccent();
 
   const change = (text: string) => {
     const verdict = verify?.(text);
@@ -59,7 +62,7 @@ export function TouchInput({
         {showRequire && <RequiredMark />}
         <Text style={[styles.title, textStyle]}>{title}</Text>
       </View>
-      <View style={[styles.box, !!error && styles.wrong]}>
+      <View style={[styles.box, isFocused && { borderColor: buttonColor }, !!error && styles.wrong]}>
         <TextInput
           aria-label={title}
           value={value}
@@ -67,6 +70,8 @@ export function TouchInput({
           placeholderTextColor={appTheme.labelColor}
           keyboardType={keyboardType}
           onChangeText={change}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
           style={styles.input}
         />
       </View>

@@ -53,7 +53,7 @@ export default function StationMachine() {
             <DeviceListItem
               data={device}
               stationId={stationId}
-              onSlider={(chosen) => void remote.open(chosen)}
+              onSlider={remote.open}
               onSwap={setReplaced}
               onDelete={setDeleted}
             />

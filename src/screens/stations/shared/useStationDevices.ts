@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { getTripleList } from '@/api/stationApi';
 import type { DeviceRecord } from '@/api/types';
 import { deviceRow, generatorRow } from '@/components/devices/stationDeviceItem';
@@ -14,7 +15,10 @@ export function useStationDevices(
   const devices = useFetched(key, () => getDevices(stationId!));
   const generators = useFetched(key, () => getTripleList(stationId!));
   const lists = [devices, generators];
-  const rows = [...(devices.value ?? []).map(deviceRow), ...(generators.value ?? []).map(generatorRow)];
+  const rows = useMemo(
+    () => [...(devices.value ?? []).map(deviceRow), ...(generators.value ?? []).map(generatorRow)],
+    [devices.value, generators.value],
+  );
   const hasFailed = lists.some((list) => list.hasFailed);
   const reload = async () => {
     await Promise.all(lists.map((list) => list.reload()));
