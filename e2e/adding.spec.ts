@@ -10,7 +10,8 @@ test.setTimeout(60_000);
 const inverter = 'A110250000130048';
 const charger = 'A1A0250000100052';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 /** Buttons take one press a second. */
 async function pressAgain(page: Page, name: string) {
@@ -24,7 +25,7 @@ const serialsIn = ({ plant }: Simulator, id: string) =>
 async function openDevices(page: Page) {
   await logIn(page, emails.installer);
   await button(page, 'Close').click();
-  await button(page, 'Lake Cottage').click();
+  await button(page, /^Lake Cottage/).click();
   await page.getByRole('tab', { name: 'Devices' }).click();
   await expect(page.getByText('Cellar')).toBeVisible();
 }
@@ -174,7 +175,7 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   const old = 'A110240000641025';
   await logIn(page, emails.installer);
   await button(page, 'Close').click();
-  await button(page, 'Harbour Workshop').click();
+  await button(page, /^Harbour Workshop/).click();
   await page.getByRole('tab', { name: 'Devices' }).click();
   await page.getByRole('button', { name: 'Replace device' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();

@@ -43,7 +43,7 @@ test('a datalogger that joined its network while the user was away counts as con
   const { bank } = simulator.devices.air.devices.find(({ name }) => name === serial)!.device!;
   await page.clock.install();
   await page.goto('/');
-  await page.getByRole('link', { name: 'Connect locally' }).click();
+  await page.getByRole('link', { name: 'Direct connection' }).click();
   await button(page, 'Bluetooth connection').click();
   await page.getByRole('button', { name: serial }).click();
   await button(page, 'Sign In').click();
@@ -68,7 +68,7 @@ test('a protection time that is not yet in force can be confirmed again after a 
   const { device } = simulator.devices.inverters[0];
   const time = page.getByRole('textbox', { name: 'Overvoltage time 1', exact: true }).filter(seen);
   const openGridPage = async () => {
-    await page.getByRole('link', { name: 'Connect locally' }).press('Enter');
+    await page.getByRole('link', { name: 'Direct connection' }).press('Enter');
     await button(page, 'Wi-Fi connection').click();
     await page.getByRole('button', { name: 'SIM-A' }).click();
     await page.getByRole('textbox', { name: 'Password' }).filter(seen).fill(installerPassword);

@@ -8,7 +8,7 @@ const other = 'A100240000312045';
 /** From the start of the client, as somebody without a network does. */
 async function connectLocally(page: Page, way?: string): Promise<void> {
   await page.goto('/');
-  await page.getByRole('link', { name: 'Connect locally' }).click();
+  await page.getByRole('link', { name: 'Direct connection' }).click();
   if (way) await page.getByRole('button', { name: way }).click();
 }
 

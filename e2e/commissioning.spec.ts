@@ -27,7 +27,7 @@ async function connect(page: Page, way: 'Bluetooth' | 'TCP'): Promise<void> {
   await page.goto('/');
   await page.evaluate(`localStorage.setItem('language', '{"value":"de"}')`);
   await page.reload();
-  await page.getByRole('link', { name: 'Lokal verbinden' }).click();
+  await page.getByRole('link', { name: 'Direktverbindung' }).click();
   await button(page, way === 'TCP' ? 'WLAN-Verbindung' : 'Bluetooth-Verbindung').click();
   await page.getByRole('button', { name: way === 'TCP' ? 'SIM-A' : 'A110240000130045' }).click();
   if (way === 'TCP') await page.getByRole('textbox', { name: 'Passwort' }).fill(installerPassword);

@@ -7,7 +7,7 @@ const openSearch = (page: Page) => page.getByRole('button', { name: 'Wi-Fi conne
 /** Somebody without a network stands at an inverter. */
 async function searchDevices(page: Page): Promise<void> {
   await page.goto('/');
-  await page.getByRole('link', { name: 'Connect locally' }).press('Enter');
+  await page.getByRole('link', { name: 'Direct connection' }).press('Enter');
   await openSearch(page);
 }
 

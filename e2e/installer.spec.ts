@@ -5,14 +5,14 @@ const noon = Date.UTC(2027, 5, 10, 10);
 
 test.beforeEach(({ simulator }) => order(simulator, { clock: { time: noon, speed: 0 } }));
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const searchBox = (page: Page) => page.getByRole('searchbox', { name: /^Station name/ });
 
 async function openList(page: Page) {
   await logIn(page, emails.installer);
   await button(page, 'Close').click();
-  await expect(button(page, 'New Plot')).toBeVisible();
+  await expect(button(page, /^New Plot/)).toBeVisible();
 }
 
 /** The client ignores a second press on a back arrow within a second. */
@@ -32,8 +32,8 @@ test('an installer looks after a faulty station', async ({ page, simulator }) =>
   await test.step('finds it by its state', async () => {
     await expect(tab(page, /All$/)).toHaveText('9All');
     await tab(page, 'Abnormal').click();
-    await expect(button(page, 'New Plot')).toBeHidden();
-    await expect(button(page, 'Mill Road Barn')).toBeVisible();
+    await expect(button(page, /^New Plot/)).toBeHidden();
+    await expect(button(page, /^Mill Road Barn/)).toBeVisible();
   });
 
   await test.step('follows it', async () => {
@@ -45,12 +45,12 @@ test('an installer looks after a faulty station', async ({ page, simulator }) =>
     await page.getByRole('checkbox', { name: 'Followed stations' }).click();
     await button(page, 'Confirm').click();
     await expect(tab(page, /All$/)).toHaveText('2All');
-    await expect(button(page, 'Sunny Lane 12')).toBeVisible();
-    await expect(button(page, 'New Plot')).toBeHidden();
+    await expect(button(page, /^Sunny Lane 12/)).toBeVisible();
+    await expect(button(page, /^New Plot/)).toBeHidden();
   });
 
   await test.step('looks at its figures', async () => {
-    await button(page, 'Mill Road Barn').click();
+    await button(page, /^Mill Road Barn/).click();
     await expect(page.getByRole('heading', { name: 'Mill Road Barn' })).toBeVisible();
     await expect(page.getByText('Abnormal').last()).toBeVisible();
     await expect(page.getByText(/^\d+\.\d+ kWh$/).first()).toBeVisible();
@@ -88,12 +88,12 @@ test('an installer looks after a faulty station', async ({ page, simulator }) =>
 test('earlier searches are offered again', async ({ page }) => {
   await openList(page);
   await search(page, 'Mill');
-  await expect(button(page, 'New Plot')).toBeHidden();
+  await expect(button(page, /^New Plot/)).toBeHidden();
   await search(page, 'Cottage');
-  await expect(button(page, 'Lake Cottage')).toBeVisible();
+  await expect(button(page, /^Lake Cottage/)).toBeVisible();
   await searchBox(page).fill('not finished');
   await button(page, 'Mill').click();
-  await expect(button(page, 'Mill Road Barn')).toBeVisible();
+  await expect(button(page, /^Mill Road Barn/)).toBeVisible();
   await expect(searchBox(page)).toHaveValue('Mill');
 
   await searchBox(page).focus();
@@ -111,7 +111,7 @@ test('a disturbed cloud is told of and empties nothing', async ({ page, simulato
   await expect(page.getByText('This could not be loaded.')).toBeVisible();
   await order(simulator, { fail: [] });
   await button(page, 'Try again').click();
-  await button(page, 'Mill Road Barn').click();
+  await button(page, /^Mill Road Barn/).click();
   await tab(page, 'Devices').click();
   await expect(page.getByText('Roof south')).toBeVisible();
 
@@ -120,7 +120,7 @@ test('a disturbed cloud is told of and empties nothing', async ({ page, simulato
   await expect(page.getByText('This could not be loaded.').last()).toBeVisible();
   await goBack(page);
   await goBack(page);
-  await expect(button(page, 'Mill Road Barn')).toBeVisible();
+  await expect(button(page, /^Mill Road Barn/)).toBeVisible();
 });
 
 test('the overview sums up all stations', async ({ page, simulator }) => {
@@ -135,7 +135,7 @@ test('a new station shows figures once its first device has sent some', async ({
   const [plot] = simulator.plant.stations.filter(({ facts }) => facts.form.name === 'New Plot');
   const [inverter] = simulator.plant.stations[0].inverters;
   await openList(page);
-  await button(page, 'New Plot').click();
+  await button(page, /^New Plot/).click();
   await expect(page.getByText('No data').filter({ visible: true })).toBeVisible();
   await tab(page, 'Devices').click();
   await expect(tab(page, 'Devices')).toHaveAttribute('aria-selected', 'true');

@@ -28,7 +28,7 @@ export async function fillInStation(page: Page, place: string) {
   await button(page, 'Currency').click();
   await page.getByRole('searchbox').filter(seen).fill('eur');
   await page.getByRole('radio', { name: /^EUR/ }).click();
-  const figures = { 'PV capacity': '9.8', 'Battery capacity': '10', 'Profit per kWh': '0.08', 'Cost per kWh': '0.32' };
+  const figures = { 'PV capacity': '9.8', 'Battery capacity': '10', 'Revenue per kWh': '0.08', 'Cost per kWh': '0.32' };
   for (const [name, figure] of Object.entries(figures)) await field(page, name).fill(figure);
 }
 

@@ -54,7 +54,7 @@ test('a distributor finds each of many stations once, and those that a figure co
     await expect(button(page, /Offline/)).toHaveText(/2\W*Offline/);
     await button(page, /Offline/).click();
     await expect(button(page, 'Harbour Workshop')).toBeVisible();
-    await expect(button(page, 'New Plot')).toBeVisible();
+    await expect(button(page, /^New Plot/)).toBeVisible();
     await expect(button(page, 'Hill Farm')).toBeHidden();
   });
 
@@ -159,7 +159,7 @@ test('the search box of a list holds what is typed, also by an input method, and
   await test.step('a figure of the overview', async () => {
     await toTab(page, '/pages/statistics/overview');
     await button(page, /Offline/).click();
-    await expect(button(page, 'New Plot')).toBeVisible();
+    await expect(button(page, /^New Plot/)).toBeVisible();
     await expect(box).toHaveValue('');
   });
 });

@@ -101,7 +101,7 @@ test('a station is made with its devices, changed and deleted, and the current i
     await test.step('the current interface shows them', async () => {
       await logIn(current, emails.installer);
       await button(current, 'Close').click();
-      await button(current, 'Hill 7').click();
+      await button(current, /^Hill 7/).click();
       await current.getByRole('tab', { name: 'Devices' }).click();
       await expect(current.getByText('Garage roof')).toBeVisible();
       await expect(current.getByText('Logger')).toBeVisible();
@@ -112,7 +112,7 @@ test('a station is made with its devices, changed and deleted, and the current i
       await button(page, 'Later').click();
       await page.getByRole('searchbox').fill(scanned);
       await page.getByRole('searchbox').press('Enter');
-      await expect(button(page, 'Hill 7')).toBeVisible();
+      await expect(button(page, /^Hill 7/)).toBeVisible();
       await button(page, 'Edit').click();
       await field(page, 'Station name').fill('Hill 8');
       await button(page, 'OK').click();

@@ -28,7 +28,7 @@ test('an hour without the cloud loses nothing, and does nothing twice', async ({
   const [station, form, settings] = [await openAnother(), await openAnother(), await openAnother()];
 
   await test.step('a station is open, a list half read, a form half filled, a setting on its way', async () => {
-    await button(station, 'Lake Cottage').click();
+    await button(station, /^Lake Cottage/).click();
     await expect(production()).toBeVisible();
     await tab(list, 'Alarms').click();
     await tab(list, /All$/).click();
@@ -37,7 +37,7 @@ test('an hour without the cloud loses nothing, and does nothing twice', async ({
     await field(form, 'Station name').fill('Hill 7');
     await expect(button(form, /^Organisation: /)).toBeVisible();
 
-    await button(settings, 'Lake Cottage').click();
+    await button(settings, /^Lake Cottage/).click();
     await tab(settings, 'Devices').click();
     await openParameters(settings, 'Basic parameters');
     await limit(settings).fill('25');

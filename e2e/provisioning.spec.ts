@@ -8,7 +8,7 @@ const serial = 'A110240000130045';
 const addressOf = (name: RegisterField) => Number(registerAddressMap[name]);
 
 /** A page that was left stays for a moment. */
-const button = (page: Page, name: string) =>
+const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
 /** Buttons take one press a second. */
@@ -29,7 +29,7 @@ test('in a session by Bluetooth the datalogger joins a network, by Wi-Fi and by 
   page.on('console', (message) => log.push(message.text()));
 
   await page.goto('/');
-  await page.getByRole('link', { name: 'Connect locally' }).click();
+  await page.getByRole('link', { name: 'Direct connection' }).click();
   await button(page, 'Bluetooth connection').click();
   await page.getByRole('button', { name: serial }).click();
   await button(page, 'Sign In').click();
@@ -74,7 +74,7 @@ test('in a session by Bluetooth the datalogger joins a network, by Wi-Fi and by 
 async function openNearby(page: Page) {
   await logIn(page, emails.installer);
   await button(page, 'Close').click();
-  await button(page, 'Lake Cottage').click();
+  await button(page, /^Lake Cottage/).click();
   await page.getByRole('tab', { name: 'Devices' }).click();
   await button(page, 'Add device').click();
   await page.getByText('Add device', { exact: true }).last().click();

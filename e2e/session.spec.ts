@@ -117,7 +117,7 @@ test('whoever has gone to a device stays there when the cloud answers late, and 
   await page.goto('/');
   const answerLogin = await holdBack(/user\/login/, /userdetail/);
   await submitLogin(page, emails.owner);
-  await page.getByRole('link', { name: 'Connect locally' }).click();
+  await page.getByRole('link', { name: 'Direct connection' }).click();
   await expect(ways).toBeVisible();
   await answerLogin();
   await page.waitForTimeout(500);

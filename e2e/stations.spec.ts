@@ -33,7 +33,7 @@ async function fillIn(page: Page) {
   await searchBox(page).fill('eur');
   await page.getByRole('radio', { name: /^EUR/ }).click();
   await field(page, 'PV capacity').fill('6,6');
-  await field(page, 'Profit per kWh').fill('0.08');
+  await field(page, 'Revenue per kWh').fill('0.08');
   await field(page, 'Cost per kWh').fill('0.32');
 }
 
@@ -131,7 +131,7 @@ test('an installer makes a station for an owner, not for another installer', asy
   await expect(field(page, 'Owner’s email')).toHaveValue(emails.neighbour);
   await pressUntil(page, 'Done', () => expect(page.getByText('Station created')).toBeVisible());
   await button(page, 'Skip').click();
-  await expect(button(page, 'Hill 7')).toBeVisible();
+  await expect(button(page, /^Hill 7/)).toBeVisible();
 
   const { facts } = simulator.plant.stations.at(-1)!;
   expect(facts).toMatchObject({ organisationId: 'org-3', ownerEmail: emails.neighbour });
@@ -145,7 +145,7 @@ test('a station is changed once it has been loaded', async ({ page, simulator })
   facts.createdBy = 'BY_DISTRIBUTOR';
   await logIn(page, emails.installer);
   await button(page, 'Close').click();
-  await button(page, 'Lake Cottage').click();
+  await button(page, /^Lake Cottage/).click();
   await page.getByRole('tab', { name: 'Details' }).click();
   await order(simulator, { fail: [{ path: '/distributor/station/station/' }] });
   await button(page, 'Edit station').click();

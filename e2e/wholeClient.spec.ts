@@ -110,7 +110,7 @@ test('a setting is the same in both interfaces and at the device itself', async 
 
   await test.step('changed in the current interface', async () => {
     await logInAsInstaller(page);
-    await button(page, 'Lake Cottage').click();
+    await button(page, /^Lake Cottage/).click();
     await tab(page, 'Devices').click();
     await openParameters(page, 'Power control');
     await limit(page).click();
@@ -127,7 +127,7 @@ test('a setting is the same in both interfaces and at the device itself', async 
     await field(older, 'Password').fill(clearPassword);
     await button(older, 'Log in').click();
     await tab(older, 'Stations').click();
-    await button(older, 'Lake Cottage').click();
+    await button(older, /^Lake Cottage/).click();
     await tab(older, 'Devices').click();
     await button(older, 'Parameters').click();
     await older.getByRole('checkbox', { name: 'I have read and accept' }).click();
@@ -139,7 +139,7 @@ test('a setting is the same in both interfaces and at the device itself', async 
 
   await test.step('and at the device, where it is changed back', async () => {
     await atDevice.goto('/');
-    await atDevice.getByRole('link', { name: 'Connect locally' }).click();
+    await atDevice.getByRole('link', { name: 'Direct connection' }).click();
     await button(atDevice, 'Wi-Fi connection').click();
     await button(atDevice, /SIM-A/).click();
     await field(atDevice, 'Password').fill(installerPassword);

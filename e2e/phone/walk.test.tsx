@@ -60,7 +60,7 @@ async function press(name: string | RegExp, role: 'button' | 'tab' | 'radio' = '
 test('somebody without an account connects to an inverter by Bluetooth', async () => {
   phone.permissions = noBluetooth;
   render(<App />);
-  fireEvent.press(await screen.findByRole('link', { name: 'Connect locally' }, patience));
+  fireEvent.press(await screen.findByRole('link', { name: 'Direct connection' }, patience));
   await press('Bluetooth connection');
   await screen.findByRole('button', { name: 'Open settings' }, patience);
   phone.permissions = {};
@@ -117,7 +117,7 @@ test('somebody without an account finds an inverter in its Wi-Fi, logs in there 
   await screen.findByRole('button', { name: 'Anmelden' }, patience);
   navigate('/directConnection/wifiConnection');
   await press(/SIM-A/);
-  await screen.findByRole('button', { name: /^Anmelden als/ }, patience);
+  await screen.findByRole('button', { name: /^Rolle/ }, patience);
   fireEvent.changeText(screen.getAllByLabelText('Passwort').at(-1)!, installerPassword);
   await press('Anmelden');
   await screen.findByText(serial, {}, patience);

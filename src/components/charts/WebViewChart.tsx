@@ -1,5 +1,7 @@
 import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { ViewStyle } from 'react-native';
+import { afterNumber } from '@/core/format/afterNumber';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { createLog } from '@/platform/log';
 import { APP, type ChartHandle } from './APP';
 import type { CategoryChart } from './chartOption';
@@ -36,8 +38,21 @@ const zoomedTo = (option: CategoryChart, { start, end }: Zoom): CategoryChart =>
   },
 });
 
+/** Each series with its latest value, for those who can't see the chart. */
+function described({ series, yAxis }: CategoryChart, language: string): string {
+  const isDrawnAsTold = yAxis.every(({ axisLabel }) => axisLabel.formatter.run !== 'thousandth');
+  const lines = series.map(({ name, data }) => {
+    const [caption, unit] = name.split(',');
+    const last = data.filter(({ value }) => value !== null && Number.isFinite(Number(value))).at(-1);
+    if (!last || !isDrawnAsTold) return caption;
+    return `${caption} ${last.convertValue}${unit && afterNumber(unit, language)} (${last.name})`;
+  });
+  return lines.join(', ');
+}
+
 /** A chart over categories. Its labels grow denser while the user zooms in, and a refresh leaves the zoom as it is. */
 export function WebViewChart({ option, chartHeight = scaled(200), charWidth = '100%', id }: WebViewChartProps) {
+  const { i18n } = useI18nFormat();
   const chart = useRef<ChartHandle>(null);
   const [size] = useState({ width: charWidth, height: chartHeight });
   const view = useRef({ zoom: wholeAxis, labelCount: labelCount(option) });
@@ -65,6 +80,6 @@ export function WebViewChart({ option, chartHeight = scaled(200), charWidth = '1
     view.current.zoom = zoom;
   };
 
-  const title = option?.series.map(({ name }) => name.split(',')[0]).join(', ');
+  const title = useMemo(() => option && described(option, i18n.language), [option, i18n.language]) ?? undefined;
   return <APP ref={chart} option={shown} title={title} {...size} eventActions={{ dataZoom: onZoom }} />;
 }

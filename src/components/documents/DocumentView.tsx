@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Platform, View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { WebPage } from '@/platform/WebPage';
@@ -16,13 +16,19 @@ interface DocumentViewProps {
 /** A document as the web host draws it. */
 export function DocumentView({ uri, title, cover, onLoadEnd }: DocumentViewProps) {
   const { t } = useI18nFormat();
+  const isCovered = !!cover;
+  const document = useRef<View>(null);
+  useEffect(() => {
+    // The Tab key would lead into a frame that nobody sees.
+    if (Platform.OS === 'web') Object.assign(document.current ?? {}, { inert: isCovered });
+  }, [isCovered]);
   const problem = { text: t('base.loadFailed'), retry: t('base.tryAgain') };
   return (
     <View style={styles.view}>
-      <View aria-hidden={!!cover} style={[styles.view, !!cover && styles.hidden]}>
+      <View ref={document} aria-hidden={isCovered} style={[styles.view, isCovered && styles.hidden]}>
         <WebPage uri={uri} title={title} problem={problem} onLoadEnd={onLoadEnd} style={styles.view} />
       </View>
-      {!!cover && <View style={styles.cover}>{cover}</View>}
+      {isCovered && <View style={styles.cover}>{cover}</View>}
     </View>
   );
 }

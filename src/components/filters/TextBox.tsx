@@ -85,7 +85,7 @@ export function TextBox({
       />
       {showClear && value !== '' && (
         <View {...keepsFocus}>
-          <PressArea aria-label={t('base.clear')} hitSlop={10} onPress={clear} style={styles.clear}>
+          <PressArea tabIndex={-1} aria-label={t('base.clear')} hitSlop={10} onPress={clear} style={styles.clear}>
             <CustomIcon name="icon_app_clear_24" size={18} color={appTheme.grayIconColor} />
           </PressArea>
         </View>

@@ -89,8 +89,10 @@ function Rows<Row>({
   };
 
   const update = useEffectEvent(() => {
-    const rows = frame.current as unknown as HTMLElement;
-    const element = view.current!.getScrollableNode() as HTMLElement;
+    const rows = frame.current as unknown as HTMLElement | null;
+    const element = view.current?.getScrollableNode() as HTMLElement | undefined;
+    // The browser may still tell of a size or a movement when the last row has gone.
+    if (!rows || !element) return;
     const { scrollTop, clientHeight, scrollHeight } = element;
     // Beneath another page nothing has a height, and the rows keep the ones they had.
     if (!clientHeight) return;

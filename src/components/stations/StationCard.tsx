@@ -10,6 +10,7 @@ import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Figure } from './Figure';
 import { StationStatePicture } from './StationStatePicture';
+import { stationLabel } from './stationLabel';
 
 interface StationCardProps {
   infoProps: StationCardData;
@@ -57,7 +58,7 @@ export function StationCard({ infoProps, star }: StationCardProps) {
         </View>
         <View style={styles.texts}>
           <View style={styles.title}>
-            <Text numberOfLines={2} style={styles.name}>
+            <Text numberOfLines={2} aria-label={stationLabel(infoProps)} style={styles.name}>
               {stationName}
             </Text>
             {star}

@@ -125,7 +125,7 @@ export default {
   'repairTime': ['Cleared', '修复时间', 'Fin', 'Koniec', 'Fim', 'Behoben', 'Fine', 'Konec', 'Megszűnt', 'Upphörde', 'Fin'],
   'warnInfo': ['Cause', '告警原因', 'Causa', 'Przyczyna', 'Causa', 'Ursache', 'Causa', 'Příčina', 'Riasztás oka', 'Orsak', 'Cause'],
   'suggestionRepairing': ['What to do', '修复建议', 'Qué hacer', 'Co zrobić', 'O que fazer', 'Abhilfe', 'Cosa fare', 'Co dělat', 'Teendő', 'Åtgärd', 'Solution'],
-  'takePushMethod': ['Receive notifications', '接受告警推送', 'Recibir notificaciones', 'Otrzymuj powiadomienia', 'Receber notificações', 'Benachrichtigungen erhalten', 'Ricevi notifiche', 'Dostávat oznámení', 'Értesítések fogadása', 'Ta emot aviseringar', 'Recevoir les notifications'],
+  'takePushMethod': ['Receive notifications', '接收告警推送', 'Recibir notificaciones', 'Otrzymuj powiadomienia', 'Receber notificações', 'Benachrichtigungen erhalten', 'Ricevi notifiche', 'Dostávat oznámení', 'Értesítések fogadása', 'Ta emot aviseringar', 'Recevoir les notifications'],
   'pushMode': ['Notification method', '推送方式', 'Medio de notificación', 'Sposób powiadamiania', 'Meio de notificação', 'Benachrichtigungs\u00adweg', 'Modalità di notifica', 'Způsob oznámení', 'Értesítés módja', 'Aviseringssätt', 'Mode de notification'],
   'appPush': ['App', 'App 推送', 'App', 'Aplikacja', 'App', 'App', 'App', 'Aplikace', 'App', 'App', 'Application'],
   'emailPush': ['Email', '邮件推送', 'Correo', 'E-mail', 'E-mail', 'E-Mail', 'E-mail', 'E-mail', 'E-mail', 'E-post', 'E-mail'],

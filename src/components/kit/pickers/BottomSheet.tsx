@@ -10,15 +10,17 @@ interface BottomSheetProps {
   visible: boolean;
   /** Called by the back key, Escape and a press above the sheet; without it only the sheet's own controls close it. */
   onBackdropPress?: () => void;
+  /** Called by the back key and Escape where a press above the sheet does nothing. */
+  onBack?: () => void;
   color: string;
   children: ReactNode;
 }
 
 /** A sheet that slides up from the lower edge of the screen. The owner hides it. */
-export function BottomSheet({ visible, onBackdropPress, color, children }: BottomSheetProps) {
+export function BottomSheet({ visible, onBackdropPress, onBack, color, children }: BottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ModalWindow visible={visible} onClose={onBackdropPress} style={styles.screen}>
+    <ModalWindow visible={visible} onClose={onBackdropPress} onBack={onBack} style={styles.screen}>
       <SlideIn style={[styles.sheet, { backgroundColor: color, paddingBottom: bottom }]}>
         <View style={styles.content}>{children}</View>
       </SlideIn>

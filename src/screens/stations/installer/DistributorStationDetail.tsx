@@ -22,22 +22,24 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 const dateText = (date: string | undefined) => (date ? dayjs(date).format(userInfo.dateType || 'YYYY.MM.DD') : '--');
 
-/** What the page tells of a station, by field. */
+const known = (value: string | number | null | undefined) => ((value ?? '') === '' ? '--' : String(value));
+
+/** What the page tells of a station, by field. What can be copied stays empty while it is missing. */
 const shownRecord = (station: StationRecord, types: OptionItem[]) => ({
   email: station.ownerEmail,
-  orgName: station.orgName,
+  orgName: known(station.orgName),
   name: station.name,
-  stationAddress: station.address,
-  address: station.detailedAddress,
-  region: station.countryName,
-  timeZone: station.timeZoneIdName,
+  stationAddress: known(station.address),
+  address: known(station.detailedAddress),
+  region: known(station.countryName),
+  timeZone: known(station.timeZoneIdName),
   date: dateText(station.joinGridDate),
   type: getText(types, station.stationTypeId),
-  capacity: `${station.installedCapacity ?? '--'} ${i18nFormat('unit.kWp')}`,
-  batteryCapacity: `${(station.batteryCapacity ?? '') === '' ? '--' : station.batteryCapacity} kWh`,
-  currency: station.currencyIdName,
-  eleValence: station.eleValence?.toString(),
-  elePrice: station.elePrice?.toString(),
+  capacity: `${known(station.installedCapacity)} ${i18nFormat('unit.kWp')}`,
+  batteryCapacity: `${known(station.batteryCapacity)} kWh`,
+  currency: known(station.currencyIdName),
+  eleValence: known(station.eleValence),
+  elePrice: known(station.elePrice),
 });
 
 function useFields(): FormFieldOption[] {
@@ -94,13 +96,13 @@ export default function DistributorStationDetail() {
 
   return (
     <StateView of={detail}>
-      {(known) => (
+      {(found) => (
         <OptionsForm
           mode="view"
           options={fields}
-          value={shownRecord(known, types)}
+          value={shownRecord(found, types)}
           showAllLines
-          after={<FieldRow title={t('overView.sitePicture')} isLast isTall end={<Cover address={known.imgUrl} />} />}
+          after={<FieldRow title={t('overView.sitePicture')} isLast isTall end={<Cover address={found.imgUrl} />} />}
         />
       )}
     </StateView>

@@ -4,6 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { StationCard } from '@/components/stations/StationCard';
+import { stationLabel } from '@/components/stations/stationLabel';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
@@ -18,11 +19,16 @@ interface StationRowProps {
 /** A station in the installer's list, with the star of those that he follows. */
 export const StationRow = memo(function StationRow({ station, onPress, onFollow }: StationRowProps) {
   const { t } = useI18nFormat();
-  const { stationName, isFollowed = false } = station;
+  const { isFollowed = false } = station;
 
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
-      <PressArea aria-label={stationName} shade="area" onPress={() => onPress(station)} style={styles.station}>
+      <PressArea
+        aria-label={stationLabel(station)}
+        shade="area"
+        onPress={() => onPress(station)}
+        style={styles.station}
+      >
         <StationCard infoProps={station} star={<View style={styles.starRoom} />} />
       </PressArea>
       {/* Not within the press area: screen readers take that as one piece. */}

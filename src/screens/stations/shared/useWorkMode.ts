@@ -15,7 +15,8 @@ interface Options {
 
 /** Where the work mode of a station's one inverter is set: by the system strategy where prices change by the hour. */
 export function useWorkMode({ flow, country }: Options) {
-  const { sn = '', status, ratedPower } = flow?.singleEnergyInverterProps ?? {};
+  // Null: the cloud was asked and tells none.
+  const { sn = '', status, ratedPower = null } = flow?.singleEnergyInverterProps ?? {};
   const versions = useStore(({ paramsController }) =>
     paramsController.v3DataSN === sn ? paramsController.armAndDspVer : noVersions,
   );
