@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/kit/Button';
+import { LiveText } from '@/components/kit/LiveText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
@@ -15,8 +16,10 @@ export function PageProblem({ text, onRetry }: PageProblemProps) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   return (
-    <View role="alert" style={styles.page}>
-      <Text style={styles.text}>{text}</Text>
+    <View style={styles.page}>
+      <LiveText role="alert" style={styles.text}>
+        {text}
+      </LiveText>
       <Button title={t('base.tryAgain')} width={190} onPress={onRetry} />
       {navigation.canGoBack() && <Button title={t('base.back')} isBorder width={190} onPress={navigation.goBack} />}
     </View>

@@ -5,6 +5,7 @@ import type { FoundDevice } from '@/device/link/bleClient';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Card } from '../kit/Card';
+import { LiveText } from '../kit/LiveText';
 import { BluetoothProblem } from './BluetoothProblem';
 import { BluetoothSign } from './BluetoothSign';
 import { FoundDevices } from './FoundDevices';
@@ -35,9 +36,9 @@ export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: Ne
         {t('captureRods.scanDevice')}
       </Text>
       {isOn && (
-        <Text role={hasFailed ? 'alert' : 'status'} style={[styles.state, hasFailed && styles.failure]}>
+        <LiveText role={hasFailed ? 'alert' : 'status'} style={[styles.state, hasFailed && styles.failure]}>
           {t(hasFailed ? 'captureRods.bringPhoneCloseToDevice' : progress)}
-        </Text>
+        </LiveText>
       )}
       {isOn && isFound && <FoundDevices devices={devices} onChoose={onChoose} />}
       {isOn && !isFound && (

@@ -1,6 +1,7 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: a phase may be told twice, and lines have no state
 import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { LiveText } from '@/components/kit/LiveText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { MeterFinding, MeterRow } from '@/device/checks/meterCheck';
@@ -26,9 +27,11 @@ export function FindingView({ finding, isPlain = false }: FindingViewProps) {
   return (
     <>
       {(kind !== 'success' || !hasRows || isPlain) && (
-        <View role="status" style={[styles.verdict, hasRows && styles.aboveRows]}>
+        <View style={[styles.verdict, hasRows && styles.aboveRows]}>
           <CustomIcon name={looks[kind].icon} size={24} color={looks[kind].color} />
-          <Text style={styles.text}>{description ?? t(`ctCheck.${name}`)}</Text>
+          <LiveText role="status" style={styles.text}>
+            {description ?? t(`ctCheck.${name}`)}
+          </LiveText>
         </View>
       )}
       {hasRows && <PhaseFindings rows={rows} isPlain={isPlain} />}

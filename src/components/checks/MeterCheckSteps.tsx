@@ -6,6 +6,7 @@ import { useAccent } from '@/components/kit/accent';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
+import { LiveText } from '@/components/kit/LiveText';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { Step } from '@/components/kit/Step';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
@@ -73,9 +74,11 @@ export function MeterCheckSteps({ askStatus, maySend, onReady, children }: Meter
             <Card containerStyle={overBand} contentStyle={styles.card}>
               {children}
               {isReady && (
-                <View role="status" style={styles.success}>
+                <View style={styles.success}>
                   <CustomIcon name="chenggong" size={20} color={ink.good} />
-                  <Text style={styles.successText}>{t(step.success)}</Text>
+                  <LiveText role="status" style={styles.successText}>
+                    {t(step.success)}
+                  </LiveText>
                 </View>
               )}
               <Button title={t('ctCheck.checkText')} isBorder loading={isChecking} onPress={() => check(step)} />

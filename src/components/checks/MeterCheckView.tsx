@@ -8,6 +8,7 @@ import { RefreshView } from '@/components/kit/RefreshView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
+import { LiveText } from '../kit/LiveText';
 import { CheckBand, overBand } from './CheckBand';
 import { CheckRing } from './CheckRing';
 import { FindingView } from './FindingView';
@@ -56,9 +57,9 @@ export function MeterCheckView({ check, maySend, isRepeatable = false, children 
           {finding ? (
             <FindingView finding={finding} isPlain={isRepeatable} />
           ) : (
-            <Text role="status" style={styles.text}>
+            <LiveText role="status" style={styles.text}>
               {t(isBusy ? 'ctCheck.tesingText' : 'ctCheck.startCTTest')}
-            </Text>
+            </LiveText>
           )}
         </Card>
       </RefreshView>

@@ -11,6 +11,7 @@ import { BackButton } from '../header/BackButton';
 import { CustomIcon } from '../icons/CustomIcon';
 import { Button } from '../kit/Button';
 import { Card } from '../kit/Card';
+import { LiveText } from '../kit/LiveText';
 import { RefreshView } from '../kit/RefreshView';
 import { StepItem } from '../kit/StepItem';
 import { TouchText } from '../kit/TouchText';
@@ -108,9 +109,9 @@ function Done({ onLeave }: { onLeave: () => void }) {
   return (
     <>
       <CustomIcon name="icon_app_success_48" size={64} color={ink.good} />
-      <Text role="status" style={styles.name}>
+      <LiveText role="status" style={styles.name}>
         {t('captureRods.deviceConnectedSuccess')}
-      </Text>
+      </LiveText>
       <Button
         title={`${t('base.okTxt')}${seconds ? `(${seconds}s)` : ''}`}
         onPress={leave}

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Text, TextInput, type TextInputProps, View } from 'react-native';
+import { TextInput, type TextInputProps, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useAccent } from '@/components/kit/accent';
 import { bareInput } from '@/components/kit/bareInput';
@@ -9,6 +9,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { LiveText } from '../kit/LiveText';
 import { ClearButton } from './ClearButton';
 
 interface LoginFieldProps
@@ -82,9 +83,9 @@ export function LoginField({
           )}
         </View>
       </View>
-      <Text role="alert" numberOfLines={2} style={styles.error}>
+      <LiveText role="alert" numberOfLines={2} style={styles.error}>
         {error}
-      </Text>
+      </LiveText>
       {children}
     </View>
   );

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
+import { LiveText } from '../kit/LiveText';
 import { UpgradePicture } from './UpgradePicture';
 
 interface UpgradeOrderedProps {
@@ -32,9 +33,9 @@ export function UpgradeOrdered({ note, onEnd }: UpgradeOrderedProps) {
   return (
     <View style={styles.page}>
       <UpgradePicture />
-      <Text role="status" style={styles.text}>
+      <LiveText role="status" style={styles.text}>
         {t('backgroundUpdating')}
-      </Text>
+      </LiveText>
       {note && <Text style={styles.note}>{note}</Text>}
       <Text style={styles.seconds}>{`${seconds}s`}</Text>
     </View>

@@ -6,6 +6,7 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { useAccent } from '../kit/accent';
+import { LiveText } from '../kit/LiveText';
 import { PressArea, type PressAreaProps } from '../kit/PressArea';
 import { FieldTitle } from './FieldTitle';
 import type { FieldProps } from './formFieldOption';
@@ -162,9 +163,9 @@ export function FieldRow({
         <View style={[styles.divider, isFocused && { backgroundColor: buttonColor }, !!error && styles.wrongDivider]} />
       )}
       {!!error && (
-        <Text role="alert" style={[styles.error, { marginLeft: requiredWidth }]}>
+        <LiveText role="alert" style={[styles.error, { marginLeft: requiredWidth }]}>
           {error}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

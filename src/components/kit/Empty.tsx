@@ -6,6 +6,7 @@ import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { Button } from './Button';
 import { Card } from './Card';
+import { LiveText } from './LiveText';
 import { EmptyPicture } from './pictures/EmptyPicture';
 
 interface EmptyProps {
@@ -16,6 +17,8 @@ interface EmptyProps {
   buttonText?: string;
   onPress?: () => void;
   isCard?: boolean;
+  /** The text tells a problem. */
+  hasFailed?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,6 +30,7 @@ export const Empty = memo(function Empty({
   buttonText,
   onPress,
   isCard = false,
+  hasFailed = false,
   style,
 }: EmptyProps) {
   const { t } = useI18nFormat();
@@ -38,7 +42,13 @@ export const Empty = memo(function Empty({
   const content = (
     <>
       {children || picture}
-      <Text style={styles.text}>{text || t('noData')}</Text>
+      {hasFailed ? (
+        <LiveText role="alert" style={styles.text}>
+          {text}
+        </LiveText>
+      ) : (
+        <Text style={styles.text}>{text || t('noData')}</Text>
+      )}
       {buttonText && (
         <Button title={buttonText} containerStyle={styles.button} buttonStyle={styles.wide} onPress={onPress} />
       )}

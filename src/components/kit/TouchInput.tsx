@@ -13,6 +13,7 @@ import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { useAccent } from './accent';
 import { bareInput } from './bareInput';
+import { LiveText } from './LiveText';
 import { RequiredMark, rowLines } from './rowParts';
 
 /** What is wrong with a text; empty or false when nothing is. */
@@ -76,9 +77,9 @@ export function TouchInput({
         />
       </View>
       {!!error && (
-        <Text role="alert" style={styles.error}>
+        <LiveText role="alert" style={styles.error}>
           {error}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

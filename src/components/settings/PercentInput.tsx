@@ -5,6 +5,7 @@ import { msgDescFormatter } from '@/core/format/formatHelpers';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { LiveText } from '../kit/LiveText';
 import { useCommandFrame } from './useCommandFrame';
 import { useNumberText } from './useNumberText';
 import type { SettingRow } from './useSettingsPage';
@@ -32,9 +33,9 @@ export function PercentInput({ row }: { row: SettingRow }) {
         <Text style={styles.unit}>{unit}</Text>
       </View>
       {!!row.message && (
-        <Text role="alert" style={styles.message}>
+        <LiveText role="alert" style={styles.message}>
           {row.message}
-        </Text>
+        </LiveText>
       )}
     </View>
   );

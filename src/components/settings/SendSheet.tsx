@@ -11,6 +11,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SendLine } from '@/device/settings/commandTypes';
 import { ink } from '@/theme/ink';
+import { LiveText } from '../kit/LiveText';
 
 interface SendSheetProps {
   lines: readonly SendLine[];
@@ -58,14 +59,14 @@ export function SendSheet({ lines, failed, problem, isUnclear = false, isOpen, i
         ))}
       </ScrollView>
       <View style={styles.foot}>
-        <Text role="status" style={styles.counts}>
+        <LiveText role="status" style={styles.counts}>
           {counts.flatMap((count) => (count ? count.join(' ') : [])).join(', ')}
-        </Text>
+        </LiveText>
         {!!remark && (
           <ScrollView bounces={false} style={styles.remark}>
-            <Text role="alert" style={styles.problem}>
+            <LiveText role="alert" style={styles.problem}>
               {remark}
-            </Text>
+            </LiveText>
           </ScrollView>
         )}
         <Button title={t('base.affirm')} disabled={!canClose} onPress={close} />

@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useAccent } from '@/components/kit/accent';
+import { LiveText } from '@/components/kit/LiveText';
 import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -10,8 +11,10 @@ export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
   const { t } = useI18nFormat();
   const { linkColor } = useAccent();
   return (
-    <View role="alert" style={styles.problem}>
-      <Text style={styles.text}>{t('base.loadFailed')}</Text>
+    <View style={styles.problem}>
+      <LiveText role="alert" style={styles.text}>
+        {t('base.loadFailed')}
+      </LiveText>
       {onRetry && <TouchText text={t('base.tryAgain')} size={14} color={linkColor} onPress={onRetry} />}
     </View>
   );

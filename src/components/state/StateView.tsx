@@ -56,7 +56,7 @@ export function StateView<Value>({
   const isWaiting = state === 'loading' || isRetrying;
   if (isWaiting && waiting) return waiting;
   if (!isWaiting && !isCard) {
-    return <Empty text={problem ?? t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
+    return <Empty hasFailed text={problem ?? t('base.loadFailed')} buttonText={t('base.tryAgain')} onPress={retry} />;
   }
   return (
     <View

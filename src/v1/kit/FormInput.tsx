@@ -5,6 +5,7 @@ import { numberKeyboard } from '@/components/forms/numberKeyboard';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { bareInput } from '@/components/kit/bareInput';
 import { keepsFocus } from '@/components/kit/keepsFocus';
+import { LiveText } from '@/components/kit/LiveText';
 import { PressArea } from '@/components/kit/PressArea';
 import { RequiredMark } from '@/components/kit/rowParts';
 import { useFocusWithin } from '@/components/kit/useFocusWithin';
@@ -131,9 +132,9 @@ export function FormInput({
           </View>
         </View>
       )}
-      <Text role="alert" style={styles.error}>
+      <LiveText role="alert" style={styles.error}>
         {errMessage}
-      </Text>
+      </LiveText>
     </View>
   );
 }

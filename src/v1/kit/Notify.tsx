@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Icon } from '@/components/icons/Icon';
+import { useTold } from '@/components/kit/LiveText';
 import { PressArea } from '@/components/kit/PressArea';
 import { useLoop } from '@/components/kit/useLoop';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -38,11 +39,12 @@ export function Notify({ text, type = 'warn', direction = 'row', onPress, onClos
   const { t } = useI18nFormat();
   const isStill = useReducedMotion();
   const texts = [text].flat();
+  useTold(texts.join('\n'));
   const Moving = direction === 'row' ? MovingRow : MovingColumn;
   const content = isStill ? <Text style={styles.text}>{texts.join('\n')}</Text> : <Moving texts={texts} {...motion} />;
 
   return (
-    <View role="alert" style={[styles.strip, { backgroundColor: grounds[type] }]}>
+    <View role="alert" accessibilityLiveRegion="polite" style={[styles.strip, { backgroundColor: grounds[type] }]}>
       <Icon name="icon-notice" size={20} color={themeV1.fontPrimary} />
       {onPress ? (
         <PressArea onPress={onPress} hitSlop={10} style={styles.window}>

@@ -5,6 +5,7 @@ import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { ImageUploadModal } from '@/components/forms/ImageUploadModal';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
+import { LiveText } from '@/components/kit/LiveText';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RequiredMark } from '@/components/kit/rowParts';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
@@ -75,9 +76,9 @@ export default function FeedbackPage() {
           style={[styles.input, styles.description]}
         />
         <View style={styles.below}>
-          <Text role="alert" style={styles.error}>
+          <LiveText role="alert" style={styles.error}>
             {hasTyped && isTooShort ? t('setting.feedbackDetail.questionsError') : ''}
-          </Text>
+          </LiveText>
           <Text style={styles.count}>
             {content.length}/{MOST_CHARACTERS}
           </Text>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, Text, type TextInput, View } from 'react-native';
+import { ScrollView, type TextInput, View } from 'react-native';
 import { BluetoothProblem } from '@/components/bluetooth/BluetoothProblem';
 import { BluetoothSign } from '@/components/bluetooth/BluetoothSign';
 import { FoundDevices } from '@/components/bluetooth/FoundDevices';
@@ -10,6 +10,7 @@ import { usePageTitle } from '@/components/header/usePageTitle';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
+import { LiveText } from '@/components/kit/LiveText';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -59,9 +60,9 @@ export default function BleConnectionSearch() {
       <SearchRadar>
         <BluetoothSign size={32} color={appTheme.buttonColor} />
       </SearchRadar>
-      <Text role="status" style={styles.text}>
+      <LiveText role="status" style={styles.text}>
         {t('captureRods.continuingSearch')}
-      </Text>
+      </LiveText>
     </View>
   ) : (
     <Empty

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Button } from '@/components/kit/Button';
+import { LiveText } from '@/components/kit/LiveText';
 import { settings } from '@/core/config/settings';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -67,9 +68,9 @@ export default function LocalFirmwareTest() {
           onPress={() => void run((signal) => step(signal).catch((problem) => log.warn(`${title}:`, problem)))}
         />
       ))}
-      <Text role="status" style={styles.progress}>
+      <LiveText role="status" style={styles.progress}>
         {progressText(progress)}
-      </Text>
+      </LiveText>
     </ScrollView>
   );
 }

@@ -10,6 +10,7 @@ import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { Empty } from '@/components/kit/Empty';
+import { LiveText } from '@/components/kit/LiveText';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { settings } from '@/core/config/settings';
@@ -50,9 +51,9 @@ export default function WifiConnection() {
       <SearchRadar>
         <CustomIcon name="icon_app_WiFi_24" size={32} color={appTheme.buttonColor} />
       </SearchRadar>
-      <Text role="status" style={styles.text}>
+      <LiveText role="status" style={styles.text}>
         {t('captureRods.scanTip')}
-      </Text>
+      </LiveText>
     </View>
   );
   const found = modules.map((module, index) => (

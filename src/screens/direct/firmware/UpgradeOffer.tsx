@@ -5,6 +5,7 @@ import { MessageBox } from '@/components/forms/MessageBox';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
+import { LiveText } from '@/components/kit/LiveText';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
@@ -57,14 +58,14 @@ export function UpgradeOffer({ currentVersion, upgrade: { file, latestVersion } 
       </ScrollView>
       <View style={[styles.foot, { paddingBottom }]}>
         {isSending && (
-          <Text role="status" style={styles.note}>
+          <LiveText role="status" style={styles.note}>
             {i18nFormat('directConnection.quickSetting.upgradeProgress', { progress: progressText(progress) })}
-          </Text>
+          </LiveText>
         )}
         {hasFailed && (
-          <Text role="alert" style={[styles.note, styles.problem]}>
+          <LiveText role="alert" style={[styles.note, styles.problem]}>
             {t('directConnection.quickSetting.upgradeFailed')}
-          </Text>
+          </LiveText>
         )}
         {!isSending && (
           <View style={styles.buttons}>

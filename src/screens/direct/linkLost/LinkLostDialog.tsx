@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { BvModal } from '@/components/kit/dialogs/BvModal';
 import { DialogButton } from '@/components/kit/dialogs/DialogButton';
 import { dialogLook } from '@/components/kit/dialogs/dialogLook';
+import { useTold } from '@/components/kit/LiveText';
 import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -12,6 +13,7 @@ type LinkLostDialogProps = Pick<ReturnType<typeof useReconnect>, 'state' | 'reco
 /** Tells that the device is gone, and offers to look for it again or to start anew. */
 export function LinkLostDialog({ state, reconnect, backToStart }: LinkLostDialogProps) {
   const { t } = useI18nFormat();
+  useTold(state === 'reconnecting' ? t('login.reconnecting') : '');
 
   if (state === 'silent' || state === 'changed') {
     const title = t(state === 'silent' ? 'direct.silentSession' : 'login.again');
@@ -27,7 +29,7 @@ export function LinkLostDialog({ state, reconnect, backToStart }: LinkLostDialog
           <DialogButton text={t('login.backHome')} color={dialogLook.cancelColor} onPress={backToStart} />
           <View style={styles.divider} />
           {state === 'reconnecting' ? (
-            <View role="status" style={styles.busy}>
+            <View role="status" accessibilityLiveRegion="polite" style={styles.busy}>
               <LoadingAnimation loadStyle={styles.sign} text={t('login.reconnecting')} />
             </View>
           ) : (

@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { Text } from 'react-native';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { BackButton } from '@/components/header/BackButton';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { KeyboardView } from '@/components/kit/KeyboardView';
+import { LiveText } from '@/components/kit/LiveText';
 import { settings } from '@/core/config/settings';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -100,9 +100,9 @@ export default function UserLogin() {
         <OptionsForm pure mode="edit" showAllLines options={options} value={login} onChange={change} />
       </Card>
       {isSilent && (
-        <Text role="alert" style={styles.problem}>
+        <LiveText role="alert" style={styles.problem}>
           {t('direct.silentDevice')}
-        </Text>
+        </LiveText>
       )}
       <Button
         title={t('login.login')}

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { Button } from '@/components/kit/Button';
+import { LiveText } from '@/components/kit/LiveText';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { Step } from '@/components/kit/Step';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
@@ -108,9 +109,9 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
         <SettingsBody page={page} />
       )}
       {!!refused && (
-        <Text role="alert" style={styles.refused}>
+        <LiveText role="alert" style={styles.refused}>
           {i18nFormat('directConnection.quickSetting.notConfirmed', { names: refused })}
-        </Text>
+        </LiveText>
       )}
       <View style={[styles.foot, { paddingBottom }]}>
         <Button

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { startAfciCheck } from '@/api/deviceTestApi';
 import { DeviceLine } from '@/components/devices/DeviceLine';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
+import { LiveText } from '@/components/kit/LiveText';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -53,9 +54,9 @@ export default function AFCITest() {
             size={48}
             color={hasPassed ? ink.good : ink.error}
           />
-          <Text role="status" style={styles.text}>
+          <LiveText role="status" style={styles.text}>
             {t(hasPassed ? 'afci.rightRes' : 'afci.failRes')}
-          </Text>
+          </LiveText>
           <Button title={t('ctCheck.againTest')} onPress={start} containerStyle={styles.again} />
         </Card>
       )}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { insertStationShare } from '@/api/ownerStationApi';
 import { BvModal } from '@/components/kit/dialogs/BvModal';
+import { LiveText } from '@/components/kit/LiveText';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { isEmail } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -72,9 +73,9 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
         style={styles.input}
       />
       {told && (
-        <Text role="alert" style={styles.error}>
+        <LiveText role="alert" style={styles.error}>
           {t(told)}
-        </Text>
+        </LiveText>
       )}
     </BvModal>
   );

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
+import { LiveText } from '@/components/kit/LiveText';
 import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
@@ -73,9 +74,9 @@ export default function ToUTimeRange() {
       <View style={[styles.foot, { paddingBottom }]}>
         <View style={styles.chosen}>
           <Text style={styles.label}>{t('toU.seletedSlot')}</Text>
-          <Text role="status" style={styles.range}>
+          <LiveText role="status" style={styles.range}>
             {range}
-          </Text>
+          </LiveText>
         </View>
         <Button title={t('base.affirm')} onPress={() => answer(range)} />
       </View>

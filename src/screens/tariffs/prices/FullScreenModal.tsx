@@ -64,7 +64,7 @@ export function FullScreenModal({ prices, onClose }: FullScreenModalProps) {
     >
       {(room) => (
         <View style={[styles.body, room]}>
-          <View role="status" style={styles.prices}>
+          <View role="status" accessibilityLiveRegion="polite" style={styles.prices}>
             <PriceItem label={t('standardPrice')} value={point?.standardPrice} decimals={decimals} unit={unit} />
             <PriceItem
               label={t('ActualExportPrice')}

@@ -6,6 +6,7 @@ import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { KeyboardView } from '@/components/kit/KeyboardView';
+import { LiveText } from '@/components/kit/LiveText';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { Step } from '@/components/kit/Step';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
@@ -93,9 +94,9 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
           <View style={styles.part}>
             {caption(t('AIMode.extraCharge'))}
             {!isWizard && form.isToCheck && (
-              <Text role="alert" style={styles.alert}>
+              <LiveText role="alert" style={styles.alert}>
                 {t('AIMode.PriceDataChangeTips')}
-              </Text>
+              </LiveText>
             )}
             <ChargeFields
               charges={form}
@@ -121,9 +122,9 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
         {!setting.online && <Text style={styles.note}>{t('deviceMaintainOffLine')}</Text>}
         {step === 1 && <Text style={styles.note}>{t('AIMode.skipTip')}</Text>}
         {state === 'following' && (
-          <Text role="status" style={styles.note}>
+          <LiveText role="status" style={styles.note}>
             {t('AIMode.waitForPlan')}
-          </Text>
+          </LiveText>
         )}
         {isWizard && <Step stepNum={LAST_STEP + 1} current={step + 1} />}
         <Button

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useAccent } from '@/components/kit/accent';
+import { LiveText } from '@/components/kit/LiveText';
 import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -56,10 +57,10 @@ export default function AccountInfoChange() {
           rightIcon={() => <EditLink of={t('password')} open={() => navigate('/pages/userCenter/passwordChange')} />}
         />
       </View>
-      <Text role="status" style={styles.status}>
+      <LiveText role="status" style={styles.status}>
         {isSaving && t('savingText')}
         {isSaved && t('savedText')}
-      </Text>
+      </LiveText>
     </FormPageV1>
   );
 }
