@@ -4,14 +4,14 @@ import type { StationDeviceItem } from './stationDeviceItem';
 
 jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
 
-test('the end of a deletion leaves the question about another device open', async () => {
+test('each question names its device, and the end of a deletion leaves that about another one open', async () => {
   jest.useFakeTimers();
   let answer = () => {};
   const deleteDevice = () => new Promise<void>((resolve) => (answer = resolve));
   const onClose = jest.fn();
   const about = (id: string) => (
     <DeleteDeviceDialog
-      device={{ id, deviceType: 'GRID_INVERTER' } as StationDeviceItem}
+      device={{ id, name: 'Barn', sn: `${id} serial`, deviceType: 'GRID_INVERTER' } as StationDeviceItem}
       deleteDevice={deleteDevice}
       onDeleted={() => {}}
       onClose={onClose}
@@ -23,6 +23,7 @@ test('the end of a deletion leaves the question about another device open', asyn
   expect(onClose).toHaveBeenCalledTimes(1);
 
   screen.rerender(about('second'));
+  expect(screen.getByText(/^Barn · second serial/)).toBeTruthy();
   await act(async () => answer());
   expect(onClose).toHaveBeenCalledTimes(1);
 

@@ -11,7 +11,14 @@ export function showDevices({ from, stationId }: Pick<AddDeviceParams, 'from' | 
   }
   Object.assign(selectedStation, { id: stationId, name: '', stationDate: null, zone: '' });
   navigationRef.dispatch(StackActions.popToTop());
+  // It has no data yet, whose zeros would read as figures.
   navigationRef.navigate('/distributor/station-Gl', {
-    state: { index: 1, routes: [{ name: '/distributor/station/overview', params: { id: stationId } }, { name: from }] },
+    state: {
+      index: 1,
+      routes: [
+        { name: '/distributor/station/overview', params: { id: stationId, lastModifiedTime: null } },
+        { name: from },
+      ],
+    },
   });
 }
