@@ -31,7 +31,7 @@ test('an inverter out of its box becomes a station that its owner finds running'
     await page.getByText('Meter use').click();
     await page.getByRole('radio', { name: 'Grid meter' }).click();
     await press(button(page, 'Confirm'), page.getByText('Grid meter'));
-    await press(button(page, 'Done'), button(page, /Tool shed A110250000130048/));
+    await press(button(page, 'Done'), button(page, /Tool shed.* A110250000130048/));
   });
 
   await test.step('which runs', async () => {
