@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, loseAnswer, order, routeNext, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -103,11 +103,17 @@ test('an owner makes a station, which is the selected one until it is deleted', 
     await confirm.click();
     await expect(page.getByText('Not now')).toBeVisible();
     await order(simulator, { fail: [] });
+    // Its answer gets lost, and so does the question whether the station is still there.
+    await loseAnswer(page, '**/station/delete/**');
+    await routeNext(page, '**/station/myList*', (route) => route.abort());
     await expect(async () => {
       await confirm.click({ timeout: 500 }).catch(() => {});
       expect(made()).toHaveLength(0);
     }).toPass();
-    await expect(button(page, /Sunny Lane 12/)).toBeVisible();
+    await expect(async () => {
+      await confirm.click({ timeout: 500 }).catch(() => {});
+      await expect(button(page, /Sunny Lane 12/)).toBeVisible({ timeout: 500 });
+    }).toPass();
     await expect.poll(selected).toBe('Sunny Lane 12');
   });
 });

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { tellChange } from './changes';
 import { useFetched } from './useFetched';
 
 let mockFocused = true;
@@ -88,4 +89,14 @@ test('a page that asks once asks again only for what it has not got', async () =
   expect(asked).toHaveLength(2);
   show(true, 'two');
   expect(asked).toHaveLength(3);
+});
+
+test('what may have changed is asked for again in front, but not a form that is being filled in', () => {
+  const asked = [false, true].map((asksOnce) => {
+    const { asked, request } = server();
+    renderHook(() => useFetched('key', request, { asksOnce }));
+    return asked;
+  });
+  act(tellChange);
+  expect(asked.map(({ length }) => length)).toEqual([2, 1]);
 });

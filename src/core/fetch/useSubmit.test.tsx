@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { onChange } from './changes';
 import { useSubmit } from './useSubmit';
 
 let isFocused = true;
@@ -12,7 +13,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 /** Begins to send; the test says how it ends. */
 async function begin() {
   const { result, unmount } = renderHook(useSubmit, { wrapper });
-  const sent: { signal: AbortSignal; resolve: () => void; reject: () => void }[] = [];
+  const sent: { signal: AbortSignal; resolve: () => void; reject: (failure?: object) => void }[] = [];
   const run = () =>
     result.current[1]((signal) => new Promise<void>((resolve, reject) => sent.push({ signal, resolve, reject })));
   let outcome: Promise<boolean>;
@@ -49,4 +50,32 @@ test('what follows a success does not follow a failure, nor act on another page'
   expect(closed.signal.aborted).toBe(true);
   closed.resolve();
   expect(await closed.outcome()).toBe(false);
+});
+
+test('the page in front is read anew when the cloud may hold something else than it shows', async () => {
+  const told = jest.fn();
+  const stop = onChange(told);
+  const { sent, run, resolve, outcome } = await begin();
+  resolve();
+  await outcome();
+  const failWith = async (failure: object) => {
+    let end: Promise<boolean>;
+    await act(async () => {
+      end = run();
+      sent.at(-1)!.reject(failure);
+    });
+    await act(() => end);
+    return told.mock.calls.length;
+  };
+  expect(await failWith({ mayHaveArrived: false })).toBe(0);
+  expect(await failWith({ mayHaveArrived: true })).toBe(1);
+  // Such as "not found", after a deletion that had arrived.
+  expect(await failWith({ mayHaveArrived: false })).toBe(2);
+
+  const covered = await begin();
+  isFocused = false;
+  covered.resolve();
+  await covered.outcome();
+  expect(told).toHaveBeenCalledTimes(3);
+  stop();
 });

@@ -15,6 +15,7 @@ export function useSubmit(): [
   const page = useContext(NavigationContext);
   const [isBusy, setBusy] = useState(false);
   const running = useRef<AbortController>(undefined);
+  const isUnclear = useRef(false);
   useEffect(() => () => running.current?.abort(), []);
 
   const run = useCallback(
@@ -25,13 +26,15 @@ export function useSubmit(): [
       setBusy(true);
       try {
         await send(mine.signal);
+        isUnclear.current = false;
         const isInFront = !mine.signal.aborted && page?.isFocused() !== false;
         // The page in front was read before the change.
         if (!isInFront) tellChange();
         return isInFront;
       } catch (failure) {
-        // What was sent may have been done although its answer was lost.
-        if ((failure as { mayHaveArrived?: boolean } | undefined)?.mayHaveArrived) tellChange();
+        // What was sent may have been done although its answer was lost, which a refusal of the next try may come from.
+        isUnclear.current ||= (failure as { mayHaveArrived?: boolean } | undefined)?.mayHaveArrived ?? false;
+        if (isUnclear.current) tellChange();
         return false;
       } finally {
         running.current = undefined;

@@ -4,6 +4,7 @@ import { OwnerDeleteStation } from '@/api/ownerStationApi';
 import { DisDeleteStation } from '@/api/stationApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { removeOnce } from '@/components/stations/removeOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -12,6 +13,7 @@ import { updateStationList } from '@/core/store/slices/commonSlice';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
+import { ownStationsNamed, stationsNamed } from './stationsNamed';
 
 /** A station that is gone is no longer the one in view. Of an owner's others, their list chooses the next. */
 function forget(stationId: string): void {
@@ -21,7 +23,7 @@ function forget(stationId: string): void {
 }
 
 /** The header's button that deletes a station, and the question before. */
-export function DeleteStation({ stationId, isOwner }: { stationId: string; isOwner: boolean }) {
+export function DeleteStation({ stationId, name, isOwner }: { stationId: string; name: string; isOwner: boolean }) {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
@@ -40,9 +42,11 @@ export function DeleteStation({ stationId, isOwner }: { stationId: string; isOwn
     });
   }, [navigation, t]);
 
+  const isListed = async () => (await (isOwner ? ownStationsNamed : stationsNamed)(name))?.includes(stationId) ?? true;
   const remove = async () => {
     const isInFront = await run(async () => {
-      await (isOwner ? OwnerDeleteStation(stationId) : DisDeleteStation({ stationId }));
+      const send = () => (isOwner ? OwnerDeleteStation(stationId) : DisDeleteStation({ stationId }));
+      await removeOnce(stationId, send, isListed);
       forget(stationId);
       showToast({ title: t('base.deleteSuccess'), type: 'success', duration: 2000 });
       setAsking(false);
@@ -54,7 +58,7 @@ export function DeleteStation({ stationId, isOwner }: { stationId: string; isOwn
     <ConfirmModal
       visible={isAsking}
       title={t('overView.deleteStation')}
-      content={t('overView.deleteStationConfirm')}
+      content={`${name}\n${t('overView.deleteStationConfirm')}`}
       isSensitive
       confirmBtnDisabled={isBusy}
       cancel={() => setAsking(false)}

@@ -57,7 +57,7 @@ export function StationEditForm({ stationId, station, isOwner }: StationEditForm
         disabled={isBusy}
         loading={isBusy}
       />
-      <DeleteStation stationId={stationId} isOwner={isOwner} />
+      <DeleteStation stationId={stationId} name={station.name} isOwner={isOwner} />
     </>
   );
 }

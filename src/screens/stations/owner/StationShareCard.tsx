@@ -105,7 +105,8 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
         <AddShareDialog stationId={stationId} onShared={() => void shares.reload()} onClose={() => setAdding(false)} />
       )}
       <ConfirmModal
-        visible={!!removed}
+        // After a lost answer the list may show that he is gone.
+        visible={list.some(({ toUserId }) => toUserId === removed?.toUserId)}
         title={
           isShare
             ? t('stationShare.liftStation')
