@@ -123,12 +123,23 @@ test('a disturbed cloud is told of and empties nothing', async ({ page, simulato
   await expect(button(page, /^Mill Road Barn/)).toBeVisible();
 });
 
-test('the overview sums up all stations', async ({ page, simulator }) => {
+test('the overview sums up all stations, also for whoever comes back to it in the morning', async ({
+  page,
+  simulator,
+}) => {
   await openList(page);
   await tab(page, 'Overview').click();
-  const now = simulator.plant.stations.reduce((sum, { now: powers }) => sum + (powers?.pv ?? 0), 0);
-  await expect(page.getByText((now / 1000).toFixed(2))).toBeVisible();
+  const power = () => {
+    const sum = simulator.plant.stations.reduce((sum, { now }) => sum + (now?.pv ?? 0), 0);
+    return page.getByText((sum / 1000).toFixed(2), { exact: true });
+  };
+  await expect(power()).toBeVisible();
   await expect(page.getByText(/^\u202DStations/)).toBeVisible();
+
+  await order(simulator, { clock: { time: noon + 21 * 3_600_000, speed: 0 } });
+  await expect(power()).toBeHidden();
+  await page.evaluate("void document.dispatchEvent(new Event('visibilitychange'))");
+  await expect(power()).toBeVisible();
 });
 
 test('a new station shows figures once its first device has sent some', async ({ page, simulator }) => {

@@ -1,6 +1,9 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { NumberFormatter } from '@/components/kit/NumberFormatter';
+import { afterNumber } from '@/core/format/afterNumber';
+import { numberFormatter } from '@/core/format/formatHelpers';
+import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { EnergyRingChart } from './EnergyRingChart';
@@ -25,6 +28,9 @@ interface EnergyBalanceGroupProps {
   options: BalanceEntry[];
 }
 
+/** Long sums are smaller: the disc has room for eight large digits. */
+const sumSize = (sum: unknown) => Math.min(16, 130 / numberFormatter({ value: sum }).length);
+
 /** A sum of energy and its parts: a ring with a legend. */
 export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
   title,
@@ -33,12 +39,13 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
   desc: sumDesc,
   options,
 }: EnergyBalanceGroupProps) {
+  const { i18n } = useI18nFormat();
   return (
     <View style={styles.group}>
       <View style={styles.ring}>
         <EnergyRingChart options={options.map(({ percent, color }) => ({ value: percent, color }))} />
         <View style={styles.disc}>
-          <Text allowFontScaling={false} numberOfLines={1} style={styles.sum}>
+          <Text allowFontScaling={false} numberOfLines={1} style={[styles.sum, { fontSize: sumSize(consumption) }]}>
             <NumberFormatter value={consumption} />
           </Text>
           <Text allowFontScaling={false} numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
@@ -60,7 +67,7 @@ export const EnergyBalanceGroup = memo(function EnergyBalanceGroup({
                 <Text style={styles.percent}>
                   {' ('}
                   <NumberFormatter value={percent} />
-                  %)
+                  {afterNumber('%', i18n.language)})
                 </Text>
               </Text>
               {desc && <Explanation name={name} desc={desc} />}
@@ -88,7 +95,7 @@ const styles = myStyleSheet.create({
     justifyContent: 'center',
     backgroundColor: ink.disc,
   },
-  sum: { fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong, fontVariant: ['tabular-nums'] },
+  sum: { lineHeight: 22, fontWeight: 'bold', color: ink.strong, fontVariant: ['tabular-nums'] },
   title: { fontSize: 11, lineHeight: 16, color: ink.normal },
   entry: { flexDirection: 'row', gap: 6 },
   dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4 },

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { PixelRatio, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Empty } from '@/components/kit/Empty';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
@@ -25,9 +25,6 @@ interface CheckTreeProps {
   children?: ReactNode;
 }
 
-/** Room for two lines, however large the phone's text is. */
-const ROW_HEIGHT = 48 * Math.max(1, PixelRatio.getFontScale());
-
 /** A list of nodes below one another, in which one or many are marked. It scrolls by itself. */
 export function CheckTree({ nodes, chosen, onChange, isSingle = false, openLevels, ...list }: CheckTreeProps) {
   const [flags, setFlags] = useState<Readonly<Record<string, boolean>>>({});
@@ -44,7 +41,6 @@ export function CheckTree({ nodes, chosen, onChange, isSingle = false, openLevel
       {...list}
       data={rows}
       keyExtractor={({ path }) => path}
-      itemHeight={ROW_HEIGHT}
       ListEmptyComponent={<Empty />}
       renderItem={({ item }) => (
         <Row
@@ -79,9 +75,7 @@ function Row({ node: { text, children }, level, isOpen, mark, isSingle, onPress,
         style={[styles.node, !canFold && styles.whole, !onFold && styles.markLast]}
       >
         <TickBox isChecked={mark} isRound={!!onFold} />
-        <Text numberOfLines={2} style={[styles.text, !onFold && styles.whole, !onFold && isGroup && styles.group]}>
-          {text}
-        </Text>
+        <Text style={[styles.text, !onFold && styles.whole, !onFold && isGroup && styles.group]}>{text}</Text>
       </PressArea>
       {canFold && (
         <PressArea aria-label={text} aria-expanded={isOpen} shade="row" onPress={onFold} style={styles.fold}>
@@ -94,7 +88,7 @@ function Row({ node: { text, children }, level, isOpen, mark, isSingle, onPress,
 
 const styles = myStyleSheet.create({
   row: {
-    height: ROW_HEIGHT,
+    minHeight: 48,
     flexDirection: 'row',
     gap: 8,
     paddingRight: 16,
@@ -102,10 +96,10 @@ const styles = myStyleSheet.create({
     borderColor: ink.line,
   },
   marked: { backgroundColor: getColorWithOpacity(appTheme.buttonColor, 0.1) },
-  node: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  node: { flexShrink: 1, minWidth: 0, paddingVertical: 4, flexDirection: 'row', alignItems: 'center', gap: 12 },
   whole: { flex: 1 },
   markLast: { flexDirection: 'row-reverse' },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
+  text: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: ink.strong },
   group: { fontWeight: 'bold' },
   fold: { flexGrow: 1, minWidth: 44, alignItems: 'flex-end', justifyContent: 'center' },
 });

@@ -148,7 +148,7 @@ const styles = myStyleSheet.create({
     borderBottomColor: ink.line,
   },
   rowLabel: { fontSize: 14, lineHeight: 42, color: ink.normal },
-  rowValue: { flexShrink: 1, fontSize: 14, lineHeight: 42, color: ink.strong },
+  rowValue: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 42, color: ink.strong },
   create: { alignSelf: 'center', marginTop: 20 },
   pill: { paddingHorizontal: 32, borderRadius: 30 },
 });
