@@ -88,7 +88,8 @@ test('an owner looks after the stations', async ({ page }) => {
       await page.getByRole('button', { name: 'Share', exact: true }).click();
     };
     await page.getByRole('button', { name: 'Share station' }).click();
-    await share('nobody');
+    await page.getByRole('textbox', { name: 'Email' }).fill('nobody');
+    await page.getByRole('textbox', { name: 'Email' }).press('Enter');
     await expect(page.getByText('This is not a valid email address')).toBeVisible();
     await share(emails.owner.toUpperCase());
     await expect(page.getByText('You cannot share a station with yourself')).toBeVisible();

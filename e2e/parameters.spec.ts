@@ -287,6 +287,9 @@ test('who may only look cannot change a device', async ({ page, simulator }) => 
   };
   const demo = { sn: 'A110240000731055', categoryKey: 'basicControllOwnner' };
   await logIn(page, emails.demoOwner);
+  await page.getByRole('button', { name: 'Share station' }).click();
+  await expect(page.getByText('Demo user does not have this permission')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeHidden();
   await visit(page, '/screens/paramsController/paramsCategories', demo, isOnlyShown);
 
   plant.accounts.find(({ email }) => email === emails.owner)!.roleType = 'VISITOR';
