@@ -68,7 +68,7 @@ test('a distributor finds each of many stations once, and those that a figure co
     const names = plant.stations.map(({ facts }) => facts.form.name).filter((name) => name !== 'Demo House');
     const found = await readDown(
       page,
-      new RegExp(`^(${plant.stations.map(({ facts }) => facts.form.name).join('|')})$`),
+      new RegExp(`^(${plant.stations.map(({ facts }) => facts.form.name).join('|')})(?=,)`),
     );
     expect(names.filter((name) => !found.includes(name))).toEqual([]);
   });

@@ -25,17 +25,18 @@ async function totals(page: Page) {
   return Promise.all(found.map((figure) => figure.innerText()));
 }
 
-/** What flows around the inverter. Only the current interface writes the sign, too, which the name tells already. */
+/** What flows around the inverter. Only the current interface tells the battery's charge too, and a sign beside the name. */
 async function flows(page: Page) {
-  const nodes = page.getByLabel(/: -?[\d.]+\skW/).filter({ visible: true });
+  const flow = /[^,]+: -?[\d.]+\skW/;
+  const nodes = page.getByLabel(flow).filter({ visible: true });
   await expect(nodes.first()).toBeVisible();
   const names = await nodes.evaluateAll((all) => all.map((node) => node.getAttribute('aria-label') ?? ''));
-  return names.map((name) => name.replace(': -', ': ').replace(/\s/g, ' ').split(',')[0]).sort();
+  return names.map((name) => flow.exec(name)![0].trim().replace(': -', ': ').replace(/\s/g, ' ')).sort();
 }
 
 /** The values that a touch in the middle of the day's chart tells. */
 async function middleOfDay(page: Page) {
-  const chart = page.getByRole('img', { name: /^PV power,/ }).filter({ visible: true });
+  const chart = page.getByRole('img', { name: /^PV power [-\d]/ }).filter({ visible: true });
   await chart.scrollIntoViewIfNeeded();
   await expect(chart.locator('canvas')).toBeVisible();
   const rows = page.getByText(/^(PV|Battery|Grid|Load) power: .*\d|^SOC: /).filter({ visible: true });

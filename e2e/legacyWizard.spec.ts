@@ -116,18 +116,18 @@ test('a station is made with its devices, changed and deleted, and the current i
       await button(page, 'Edit').click();
       await field(page, 'Station name').fill('Hill 8');
       await button(page, 'OK').click();
-      await expect(button(page, 'Hill 8')).toBeVisible();
+      await expect(button(page, /^Hill 8(,|$)/)).toBeVisible();
       await current.reload();
-      await expect(button(current, 'Hill 8')).toBeVisible();
+      await expect(button(current, /^Hill 8(,|$)/)).toBeVisible();
     });
 
     await test.step('deleted in one, it is gone in both', async () => {
       await button(page, 'Delete').click();
       await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-      await expect(button(page, 'Hill 8')).toBeHidden();
+      await expect(button(page, /^Hill 8(,|$)/)).toBeHidden();
       await current.reload();
-      await expect(button(current, 'Hill Farm')).toBeVisible();
-      await expect(button(current, 'Hill 8')).toBeHidden();
+      await expect(button(current, /^Hill Farm/)).toBeVisible();
+      await expect(button(current, /^Hill 8(,|$)/)).toBeHidden();
     });
   });
 });

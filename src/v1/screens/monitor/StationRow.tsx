@@ -2,6 +2,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { StationCard } from '@/components/stations/StationCard';
+import { stationLabel } from '@/components/stations/stationLabel';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -29,11 +30,12 @@ const signs = {
 export function StationRow({ station, open, onGone }: StationRowProps) {
   const { t } = useI18nFormat();
   const { user, isFull } = useSessionV1();
+  const figures = stationFigures(station);
   const actions = isFull ? stationActions(user, station) : [];
   return (
     <Card contentStyle={styles.card}>
-      <PressArea aria-label={station.name} shade="area" onPress={open} style={styles.station}>
-        <StationCard infoProps={stationFigures(station)} />
+      <PressArea aria-label={stationLabel(figures)} shade="area" onPress={open} style={styles.station}>
+        <StationCard infoProps={figures} />
       </PressArea>
       {actions.length > 0 && (
         <CardFoot>
