@@ -27,7 +27,7 @@ export function LinkText({ text, onPress, hasArrow = false, isUnderlined = false
 }
 
 const styles = myStyleSheet.create({
-  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { fontSize: 12, lineHeight: 18 },
+  link: { flexShrink: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 18 },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -145,7 +145,14 @@ function Chips({ onSites }: { onSites: () => void }) {
 
 const styles = myStyleSheet.create({
   card: { paddingHorizontal: 16, paddingTop: 8, borderRadius: 12, backgroundColor: appTheme['--color-inverse'] },
-  head: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  head: {
+    minHeight: 50,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   title: { flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: appTheme.fontColor1 },
   button: { fontSize: 16 },
   local: { alignItems: 'flex-end', paddingHorizontal: 8 },
