@@ -84,7 +84,7 @@ test('the language is that of both interfaces', async ({ page }) => {
   await page.goto('/');
   await enterLegacy(page, false);
   await page.getByRole('button', { name: 'English' }).click();
-  await page.route(/\/de-\w+\.js/, (route) => route.abort(), { times: 1 });
+  await routeNext(page, /\/de-\w+\.js/, (route) => route.abort());
   await page.getByRole('radio', { name: 'Deutsch' }).click();
   await expect(page.getByText(/^No network connection/)).toBeVisible();
   await page.getByRole('radio', { name: 'Deutsch' }).click();
