@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect, logIn, order, test } from './fixtures';
 
 // On a busy machine.
@@ -78,7 +78,7 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
     await expect(page.getByRole('checkbox', { name: 'Battery', exact: true })).toHaveAttribute('aria-checked', 'mixed');
   });
 
-  await test.step('a refused order is none; a taken one is among the exports', async () => {
+  await test.step('a refused order is none; a taken one is among the exports, once, though its reply is lost', async () => {
     const send = page.getByRole('button', { name: 'Export data' });
     const taken = page.getByText('The export has started');
     await order(simulator, { fail: [{ path: 'history/export', code: 'error.1', description: 'No room' }] });
@@ -87,6 +87,11 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
     await expect(taken).toBeHidden();
     await order(simulator, { fail: [] });
     const sent = asksFor(page, 'history/export');
+    const loseReply = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route(/history\/export$/, loseReply, { times: 1 });
     await expect(async () => {
       await send.click({ timeout: 1000 });
       await expect(taken).toBeVisible({ timeout: 2000 });

@@ -38,7 +38,7 @@ test('an inverter out of its box becomes a station that its owner finds running'
     await order(simulator, { clock: { time: noon + 60 * minute } });
     await tab(page, 'Overview').click();
     await expect(button(page, /^PV power: [1-9]/)).toBeVisible();
-    await press(button(page, 'Back'), button(page, 'Garden 4'));
+    await press(button(page, 'Back'), button(page, /^Garden 4/));
   });
 
   await test.step('as its owner finds at his first login', async () => {
@@ -56,7 +56,7 @@ test('an inverter out of its box becomes a station that its owner finds running'
     await expect(page.getByText('Normal', { exact: true })).toBeVisible();
     await expect(button(page, /^PV power: [1-9]/)).toBeVisible();
     await tab(page, 'Devices').click();
-    await expect(button(page, /Tool shed .* Production today [1-9]/)).toBeVisible();
+    await expect(button(page, /Tool shed.* Production today [1-9]/)).toBeVisible();
   });
 });
 

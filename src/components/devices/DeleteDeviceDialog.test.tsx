@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeleteDeviceDialog } from './DeleteDeviceDialog';
 import type { StationDeviceItem } from './stationDeviceItem';
+import { stationDevices } from './stationDevices';
 
+jest.mock('./stationDevices', () => ({ stationDevices: jest.fn() }));
 jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
 
 test('each question names its device, and the end of a deletion leaves that about another one open', async () => {
@@ -30,4 +32,20 @@ test('each question names its device, and the end of a deletion leaves that abou
   await act(async () => fireEvent.press(screen.getByText('OK')));
   await act(async () => answer());
   expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test('a device that is listed no more was deleted, though nobody has answered', async () => {
+  jest.mocked(stationDevices).mockResolvedValue([]);
+  const onDeleted = jest.fn();
+  render(
+    <DeleteDeviceDialog
+      device={{ id: 'barn', name: 'Barn', deviceType: 'GRID_INVERTER' } as StationDeviceItem}
+      stationId="farm"
+      deleteDevice={() => Promise.reject(new Error('no answer'))}
+      onDeleted={onDeleted}
+      onClose={() => {}}
+    />,
+  );
+  await act(async () => fireEvent.press(screen.getByText('OK')));
+  expect(onDeleted).toHaveBeenCalled();
 });

@@ -1,16 +1,20 @@
 import { useRef } from 'react';
-import { deleteTripleDevice } from '@/api/stationApi';
+import { deleteTripleDevice, getTripleList } from '@/api/stationApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
+import { removeOnce } from '../stations/removeOnce';
 import { deviceLabel } from './deviceLabel';
 import type { StationDeviceItem } from './stationDeviceItem';
+import { stationDevices } from './stationDevices';
 
 interface DeleteDeviceDialogProps {
   /** The device in question; none hides the dialog. */
   device?: StationDeviceItem;
+  /** Where it is listed, to find out what became of a deletion without an answer. */
+  stationId?: string;
   /** Deletes anything but a diesel generator. */
   deleteDevice: (query: { deviceId: string }) => Promise<unknown>;
   onDeleted: () => void;
@@ -24,7 +28,7 @@ const questionAbout = ({ deviceRole, deviceType }: StationDeviceItem): TextKey =
     : 'device.single.delete.confir.tips';
 
 /** Asks before a device is deleted from its station. It stays open when that fails. */
-export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }: DeleteDeviceDialogProps) {
+export function DeleteDeviceDialog({ device, stationId, deleteDevice, onDeleted, onClose }: DeleteDeviceDialogProps) {
   const { t } = useI18nFormat();
   const [isBusy, run] = useSubmit();
   const inQuestion = useRef(device);
@@ -33,7 +37,16 @@ export function DeleteDeviceDialog({ device, deleteDevice, onDeleted, onClose }:
   const confirm = (asked: StationDeviceItem) =>
     void run(async () => {
       const { id, deviceType } = asked;
-      await (deviceType === 'DIESEL_GENERATOR' ? deleteTripleDevice(id) : deleteDevice({ deviceId: id }));
+      const isGenerator = deviceType === 'DIESEL_GENERATOR';
+      await removeOnce(
+        id,
+        () => (isGenerator ? deleteTripleDevice(id) : deleteDevice({ deviceId: id })),
+        async () => {
+          if (!stationId) return true;
+          const listed = await (isGenerator ? getTripleList(stationId) : stationDevices(stationId));
+          return listed.some(({ deviceId }) => deviceId === id);
+        },
+      );
       showToast({ title: t('overView.deleteDeviceSuccess'), type: 'success' });
       onDeleted();
       // By now the question may be about another device.

@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { exportParams } from '@/api/deviceApi';
+import { downloadList } from '@/api/exportRecordApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { ButtonWithRoleControl } from '@/components/role/ButtonWithRoleControl';
+import { createOnce, patience, type Unanswered } from '@/components/stations/createOnce';
 import { CheckTree } from '@/components/tree/CheckTree';
 import { leavesOf, type TreeNode } from '@/components/tree/treeNodes';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -34,6 +36,11 @@ const treeOf = (groups: readonly ParameterGroup[]) =>
       }),
     );
 
+async function latestExports(): Promise<string[]> {
+  const { content } = await downloadList({ reportName: '', createDate: '', pageNo: 1, pageSize: 10 }, patience);
+  return content.map(({ _id }) => _id);
+}
+
 /** Orders a file with what a device has recorded in up to eight days. */
 export default function HistoryExport() {
   const { t } = useI18nFormat();
@@ -52,11 +59,28 @@ export default function HistoryExport() {
   });
   const [isSending, send] = useSubmit();
   const [isOrdered, setOrdered] = useState(false);
+  const unanswered = useRef<Unanswered<string>>({});
 
   const order = async () => {
     if (!typeIds.length) return showToast(t('paramsSelect.minChoose'));
     if (!beginDate || !endTDate) return showToast(t('please.Select') + t('start.time.frame'));
-    setOrdered(await send(() => exportParams({ sn, beginDate, endTDate, typeIds })));
+    const wish = { sn, beginDate, endTDate, typeIds };
+    const name = JSON.stringify(wish);
+    const add = async () => {
+      await exportParams(wish);
+      return '';
+    };
+    setOrdered(
+      await send(() =>
+        createOnce(unanswered.current, name, {
+          // The server names them: any new one is that which was ordered without an answer.
+          named: latestExports,
+          add,
+          // What was chosen since is an export of its own.
+          edit: async () => unanswered.current.current?.name !== name && add(),
+        }),
+      ),
+    );
   };
 
   return (
