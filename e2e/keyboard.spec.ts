@@ -1,15 +1,22 @@
-import { expect, logIn, test } from './fixtures';
+import { emails, expect, logIn, test } from './fixtures';
 
 test('the keyboard goes along into a page, and back to what has opened it', async ({ page }) => {
-  await logIn(page);
-  await page.getByRole('tab', { name: 'Settings' }).press('Enter');
-  const opener = page.getByRole('button', { name: 'Account' });
-  await opener.press('Enter');
-  await expect(page.getByRole('heading', { name: 'Account' })).toBeFocused();
-  await expect(page).toHaveTitle(/^Account – /);
+  await logIn(page, emails.installer);
+  const station = page.getByRole('button', { name: /^Lake Cottage/ });
+  const heading = page.getByRole('heading', { name: 'Lake Cottage' });
+  const back = page.getByRole('button', { name: 'Back' });
+  await station.press('Enter');
+  await expect(heading).toBeFocused();
+  await expect(page).toHaveTitle(/^Lake Cottage – /);
 
-  await page.keyboard.press('Shift+Tab');
-  await page.keyboard.press('Enter');
-  await expect(opener).toBeFocused();
-  await expect(page).toHaveTitle(/^Settings – /);
+  // The button that is pressed goes with its tab.
+  await page.getByRole('tab', { name: 'Devices' }).press('Enter');
+  await back.press('Enter');
+  await expect(heading).toBeFocused();
+
+  // The client ignores a second press within a second.
+  await page.waitForTimeout(1000);
+  await back.press('Enter');
+  await expect(station).toBeFocused();
+  await expect(page).toHaveTitle(/^Stations – /);
 });

@@ -29,7 +29,7 @@ test('the first login asks for consent and leaves no readable password behind', 
   // While it fades it keeps the focus.
   await expect(page.locator('[role=alertdialog]')).toHaveCount(0);
   await field(page, 'Password').press('Enter');
-  await page.getByRole('alertdialog').getByRole('link', { name: 'Terms of Use' }).click();
+  await page.getByRole('alertdialog').getByRole('link', { name: 'Terms of Use' }).press('Enter');
   await press(page, 'Back');
   await press(page, 'Agree and login');
   await expect(ownerHome(page)).toBeVisible();

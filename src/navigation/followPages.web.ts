@@ -1,7 +1,7 @@
 import { navigationRef } from '@/core/navigation/rootNavigation';
 
-/** What had the keyboard's focus, the latest last. Text fields don't: on phones they would bring up the keyboard. */
-const focused = new Set<HTMLElement>();
+/** What was pressed in pages, the latest last. Text fields don't count: on phones they would bring up the keyboard. */
+const pressed = new Set<HTMLElement>();
 
 const isInFront = (element: Element) => element.isConnected && !element.closest('[aria-hidden=true], [inert]');
 
@@ -17,33 +17,41 @@ function takesAsTitle(heading: HTMLElement): boolean {
   return takesFocus(heading);
 }
 
-/** Back to what has opened another page; in a new page to its title, which is read out then. */
-function enterPage(): void {
+/** Back to what has opened another page or a dialog; in a new page to its title, which is read out then. */
+function findPlace(): void {
   const current = document.activeElement;
   if (current && current !== document.body && isInFront(current)) return;
-  for (const element of focused) if (!element.isConnected) focused.delete(element);
-  if ([...focused].reverse().some((element) => isInFront(element) && takesFocus(element))) return;
+  for (const element of pressed) if (!element.isConnected) pressed.delete(element);
+  if ([...pressed].reverse().some((element) => isInFront(element) && takesFocus(element))) return;
   const headings = document.querySelectorAll<HTMLElement>('h1, [role=heading]');
   [...headings].some((heading) => isInFront(heading) && takesAsTitle(heading));
 }
 
-const pageInFront = () => {
-  const pages = navigationRef.getRootState();
-  return pages?.routes[pages.index].key;
-};
+/** Once the browser has taken the focus from what is hidden now. */
+const findPlaceSoon = () => requestAnimationFrame(() => setTimeout(findPlace));
+
+const pageInFront = () => navigationRef.getCurrentRoute()?.key;
 
 /** Leads the keyboard, and those who listen, from page to page. */
 export function followPages(): void {
+  const notePress = ({ target }: MouseEvent) => {
+    const element = (target as HTMLElement).closest<HTMLElement>('button, [tabindex="0"]');
+    if (!element || element.matches('input, textarea') || element.closest('dialog')) return;
+    pressed.delete(element);
+    pressed.add(element);
+  };
+  // Before the press leads away. Keys press by it as well.
+  document.addEventListener('click', notePress, true);
+  // A dialog that has led to another page gives the focus back to the page before.
   document.addEventListener('focusin', ({ target }) => {
-    const element = target as HTMLElement;
-    if (element.matches('input, textarea') || element.closest('dialog')) return;
-    focused.delete(element);
-    focused.add(element);
+    if (!isInFront(target as HTMLElement)) findPlaceSoon();
   });
+  // The button that has opened a dialog may rest by now.
+  document.addEventListener('close', findPlaceSoon, true);
   let page = pageInFront();
   navigationRef.addListener('state', () => {
     if (pageInFront() === page) return;
     page = pageInFront();
-    requestAnimationFrame(enterPage);
+    findPlaceSoon();
   });
 }

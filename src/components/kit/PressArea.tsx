@@ -32,7 +32,7 @@ interface PressState {
   hovered?: boolean;
 }
 
-type KeyPress = { key: string; repeat: boolean; target: unknown; currentTarget: { click: () => void } } & Pick<
+export type KeyPress = { key: string; repeat: boolean; target: unknown; currentTarget: { click: () => void } } & Pick<
   GestureResponderEvent,
   'preventDefault' | 'stopPropagation'
 >;
@@ -42,7 +42,7 @@ type KeyPress = { key: string; repeat: boolean; target: unknown; currentTarget: 
  * leaves to the browser, which knows no address to open. A held Enter presses once: the dialog that it has opened has the
  * focus by then, and would be answered unread.
  */
-function pressByKey(event: KeyPress, role: PressableProps['role']): void {
+export function pressByKey(event: KeyPress, role: PressableProps['role']): void {
   if (event.repeat && event.key === 'Enter') event.preventDefault();
   if (role === 'button') return;
   const isPress = event.key === ' ' || (event.key === 'Enter' && role === 'link');

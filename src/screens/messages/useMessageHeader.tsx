@@ -37,6 +37,7 @@ export function useMessageHeader({ messageType, isEditing, onEdit, onAllRead }: 
 
   useLayoutEffect(() => {
     navigation.setOptions({
+      title: t(titles[messageType]),
       headerTitle: () =>
         !isEditing && (
           <View style={styles.head}>

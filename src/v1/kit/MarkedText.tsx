@@ -1,5 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 import { useAccent } from '@/components/kit/accent';
+import { TextLink } from '@/components/kit/TextLink';
 
 interface MarkedTextProps extends Pick<TextProps, 'style'> {
   text: string;
@@ -12,21 +13,20 @@ export function MarkedText({ text, onPress, style }: MarkedTextProps) {
   const { linkColor } = useAccent();
   return (
     <Text style={style}>
-      {text.split(/\[([\s\S]+?)\]/).map((part, index) =>
-        index % 2 ? (
-          <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other identity
-            key={index}
-            role={onPress && 'link'}
-            onPress={onPress && (() => onPress((index - 1) / 2))}
-            style={{ color: linkColor }}
-          >
+      {text.split(/\[([\s\S]+?)\]/).map((part, index) => {
+        if (index % 2 === 0) return part;
+        return onPress ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other identity
+          <TextLink key={index} onPress={() => onPress((index - 1) / 2)}>
+            {part}
+          </TextLink>
+        ) : (
+          // biome-ignore lint/suspicious/noArrayIndexKey: as above
+          <Text key={index} style={{ color: linkColor }}>
             {part}
           </Text>
-        ) : (
-          part
-        ),
-      )}
+        );
+      })}
     </Text>
   );
 }

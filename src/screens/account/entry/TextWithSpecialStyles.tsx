@@ -1,7 +1,7 @@
 import { Text, type TextProps } from 'react-native';
+import { TextLink } from '@/components/kit/TextLink';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { linkColor } from '@/theme/linkColor';
 import { type AgreementPart, agreementParts } from './agreementParts';
 
 interface Props extends Pick<TextProps, 'style' | 'onPress'> {
@@ -25,9 +25,9 @@ export function TextWithSpecialStyles({ text, setShowPrivacyModal, ...others }: 
         ({ text: part, route }, index) =>
           route ? (
             // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a sentence have no other identity
-            <Text key={index} role="link" onPress={() => open(route)} style={{ color: linkColor }}>
+            <TextLink key={index} onPress={() => open(route)}>
               {part}
-            </Text>
+            </TextLink>
           ) : (
             part
           ),
