@@ -112,6 +112,8 @@ export function usePagedList<Row, More = undefined>(
       const isLong = wanted === 'all' && last > MANY;
       const ends = isLong && [await pagesFrom(1, AT_ONCE), await pagesFrom(last - AT_ONCE + 1, last)];
       const found = (ends && withNewEnds(shown, ends[0], ends[1], idOf)) || (await pagesFrom(1, last));
+      // Whoever has left the list keeps it as it was.
+      if (signal.aborted) return found;
       isOutdated.current = false;
       setChanges({});
       if (found.at(-2)?.isLast) found.pop();

@@ -4,6 +4,7 @@ import { deleteDevice, getDeviceList } from '@/api/stationApi';
 import { DeleteDeviceDialog } from '@/components/devices/DeleteDeviceDialog';
 import { DeviceListItem } from '@/components/devices/DeviceListItem';
 import { DeviceRows } from '@/components/devices/DeviceRows';
+import { deviceLabel } from '@/components/devices/deviceLabel';
 import { RemoteSettingsNotice } from '@/components/devices/RemoteSettingsNotice';
 import type { StationDeviceItem } from '@/components/devices/stationDeviceItem';
 import { useRemoteSettings } from '@/components/devices/useRemoteSettings';
@@ -63,7 +64,7 @@ export default function StationMachine() {
       <RemoteSettingsNotice {...remote} />
       <MessageBox
         visible={!!replaced}
-        message={t('device.messageText')}
+        message={replaced && `${deviceLabel(replaced)}\n\n${t('device.messageText')}`}
         onClose={() => setReplaced(undefined)}
         onConfirm={() => navigate('/station/device/swap', { ...replaced, stationId })}
       />
