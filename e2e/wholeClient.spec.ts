@@ -52,7 +52,7 @@ test('an inverter out of its box becomes a station that its owner finds running'
     await button(page, 'OK').click();
     await expect(field(page, 'Password')).toHaveValue('Cloudy-day2');
     await submitLogin(page, emails.newcomer, 'Cloudy-day2');
-    await expect(button(page, 'Garden 4')).toBeVisible();
+    await expect(button(page, /^Garden 4/)).toBeVisible();
     await expect(page.getByText('Normal', { exact: true })).toBeVisible();
     await expect(button(page, /^PV power: [1-9]/)).toBeVisible();
     await tab(page, 'Devices').click();

@@ -38,16 +38,20 @@ const zoomedTo = (option: CategoryChart, { start, end }: Zoom): CategoryChart =>
   },
 });
 
-/** Each series with its latest value, for those who can't see the chart. */
+/** Each series with its latest value and the time of that, for those who can't see the chart. */
 function described({ series, yAxis }: CategoryChart, language: string): string {
   const isDrawnAsTold = yAxis.every(({ axisLabel }) => axisLabel.formatter.run !== 'thousandth');
-  const lines = series.map(({ name, data }) => {
+  const told = series.map(({ name, data }) => {
     const [caption, unit] = name.split(',');
     const last = data.filter(({ value }) => value !== null && Number.isFinite(Number(value))).at(-1);
-    if (!last || !isDrawnAsTold) return caption;
-    return `${caption} ${last.convertValue}${unit && afterNumber(unit, language)} (${last.name})`;
+    if (!last || !isDrawnAsTold) return { text: caption };
+    return { text: `${caption} ${last.convertValue}${unit && afterNumber(unit, language)}`, time: last.name };
   });
-  return lines.join(', ');
+  // Most often it is the same for all.
+  const times = new Set(told.map(({ time }) => time));
+  const isOneTime = times.size === 1;
+  const texts = told.map(({ text, time }) => (isOneTime || !time ? text : `${text} (${time})`)).join(', ');
+  return isOneTime && told[0].time ? `${told[0].time}: ${texts}` : texts;
 }
 
 /** A chart over categories. Its labels grow denser while the user zooms in, and a refresh leaves the zoom as it is. */
