@@ -36,7 +36,7 @@ async function flows(page: Page) {
 
 /** The values that a touch in the middle of the day's chart tells. */
 async function middleOfDay(page: Page) {
-  const chart = page.getByRole('img', { name: /^PV power [-\d]/ }).filter({ visible: true });
+  const chart = page.getByRole('img', { name: /PV power [-\d]/ }).filter({ visible: true });
   await chart.scrollIntoViewIfNeeded();
   await expect(chart.locator('canvas')).toBeVisible();
   const rows = page.getByText(/^(PV|Battery|Grid|Load) power: .*\d|^SOC: /).filter({ visible: true });
