@@ -10,7 +10,8 @@ const noon = Date.UTC(2027, 5, 10, 10);
 test.beforeEach(({ simulator }) => order(simulator, { clock: { time: noon, speed: 0 } }));
 
 const seen = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).filter({ visible: true });
 
 const open = (page: Page, route: string, params: object) =>
@@ -102,7 +103,9 @@ test('a device is renamed and deleted only where the server has taken it', async
   });
 
   await test.step('a new name is seen in both interfaces', async () => {
-    await button(page, 'Edit device').nth(1).click();
+    await button(page, /^Edit device/)
+      .nth(1)
+      .click();
     await expect(button(page, 'Save')).toBeDisabled();
     await page.getByRole('textbox', { name: 'Device name' }).fill('Hay barn');
     await order(simulator, { fail: [{ path: 'device/update', code: 'error.1', description: 'Disturbed' }] });
@@ -115,7 +118,9 @@ test('a device is renamed and deleted only where the server has taken it', async
 
   await test.step('a master goes with its slave, or stays with it', async () => {
     const remove = async () => {
-      await button(page, 'Delete device').first().click();
+      await button(page, /^Delete device/)
+        .first()
+        .click();
       await expect(page.getByRole('dialog')).toContainText('Device name: Stable');
       await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
       await expect(page.getByRole('dialog')).toBeHidden();

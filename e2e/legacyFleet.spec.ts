@@ -53,14 +53,14 @@ test('a distributor finds each of many stations once, and those that a figure co
   await test.step('a count leads to the stations that it counts', async () => {
     await expect(button(page, /Offline/)).toHaveText(/2\W*Offline/);
     await button(page, /Offline/).click();
-    await expect(button(page, 'Harbour Workshop')).toBeVisible();
+    await expect(button(page, /^Harbour Workshop/)).toBeVisible();
     await expect(button(page, /^New Plot/)).toBeVisible();
-    await expect(button(page, 'Hill Farm')).toBeHidden();
+    await expect(button(page, /^Hill Farm/)).toBeHidden();
   });
 
   await test.step('the next user meets nobody else’s filter', async () => {
     await logInV1(page, emails.director);
-    await expect(button(page, 'Hill Farm')).toBeVisible();
+    await expect(button(page, /^Hill Farm/)).toBeVisible();
   });
 
   await test.step('stations come page by page, also after a failure', async () => {
@@ -104,7 +104,7 @@ test('the search box of a list holds what is typed, also by an input method, and
     if (url.pathname.endsWith('EntityPageList')) asked.push(url.searchParams.get('snOrNameOrEmail'));
   });
   await enter(page, '/pages/station');
-  await expect(button(page, 'Hill Farm')).toBeVisible();
+  await expect(button(page, /^Hill Farm/)).toBeVisible();
   const box = page.getByRole('searchbox').filter({ visible: true });
 
   await test.step('within a text', async () => {
@@ -136,8 +136,8 @@ test('the search box of a list holds what is typed, also by an input method, and
     await box.fill(' Hill ');
     asked.length = 0;
     await box.press('Enter');
-    await expect(button(page, 'Harbour Workshop')).toBeHidden();
-    await expect(button(page, 'Hill Farm')).toBeVisible();
+    await expect(button(page, /^Harbour Workshop/)).toBeHidden();
+    await expect(button(page, /^Hill Farm/)).toBeVisible();
     await box.press('Enter');
     await expect.poll(() => asked).toEqual(['Hill', 'Hill']);
   });
@@ -152,8 +152,8 @@ test('the search box of a list holds what is typed, also by an input method, and
     await box.fill('Harbour');
     await button(page, 'Filter').click();
     await button(page, 'OK').click();
-    await expect(button(page, 'Harbour Workshop')).toBeVisible();
-    await expect(button(page, 'Hill Farm')).toBeHidden();
+    await expect(button(page, /^Harbour Workshop/)).toBeVisible();
+    await expect(button(page, /^Hill Farm/)).toBeHidden();
   });
 
   await test.step('a figure of the overview', async () => {

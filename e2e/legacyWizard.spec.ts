@@ -113,7 +113,7 @@ test('a station is made with its devices, changed and deleted, and the current i
       await page.getByRole('searchbox').fill(scanned);
       await page.getByRole('searchbox').press('Enter');
       await expect(button(page, /^Hill 7/)).toBeVisible();
-      await button(page, 'Edit').click();
+      await button(page, /^Edit: Hill 7/).click();
       await field(page, 'Station name').fill('Hill 8');
       await button(page, 'OK').click();
       await expect(button(page, /^Hill 8(,|$)/)).toBeVisible();
@@ -122,7 +122,7 @@ test('a station is made with its devices, changed and deleted, and the current i
     });
 
     await test.step('deleted in one, it is gone in both', async () => {
-      await button(page, 'Delete').click();
+      await button(page, /^Delete: Hill 8/).click();
       await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
       await expect(button(page, /^Hill 8(,|$)/)).toBeHidden();
       await current.reload();

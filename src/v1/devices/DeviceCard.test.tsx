@@ -25,7 +25,9 @@ async function show(roleId: string, isFull: boolean, isShared = false) {
     </Provider>,
   );
   await act(async () => {});
-  return ['Edit device', 'Parameters', 'Delete device'].filter((name) => screen.queryByLabelText(name));
+  return ['Edit device', 'Parameters', 'Delete device'].filter((name) =>
+    screen.queryByLabelText(`${name}: ${device.deviceSn}`),
+  );
 }
 
 beforeEach(() => jest.clearAllMocks());
@@ -42,8 +44,8 @@ test.each([
 
 test('an operator may edit, but not delete', async () => {
   await show('202', true);
-  fireEvent.press(screen.getByLabelText('Delete device'));
+  fireEvent.press(screen.getByLabelText(/^Delete device/));
   expect(tell).toHaveBeenCalledTimes(1);
-  fireEvent.press(screen.getByLabelText('Edit device'));
+  fireEvent.press(screen.getByLabelText(/^Edit device/));
   expect(navigate).toHaveBeenCalledWith('/pages/station/edit/editDevice', { deviceInfo: device });
 });

@@ -54,13 +54,18 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
         <>
           {hasCharge && <BatteryCharge soc={`${soc}%`} style={styles.charge} />}
           {isFull && (
-            <CustomIcon name="bianji" color={themeV1.buttonColor} aria-label={t('editDevice')} onPress={edit} />
+            <CustomIcon
+              name="bianji"
+              color={themeV1.buttonColor}
+              aria-label={`${t('editDevice')}: ${deviceSn}`}
+              onPress={edit}
+            />
           )}
           {hasParameters && (
             <CustomIcon
               name="icon_app_slider_24"
               color={themeV1.buttonColor}
-              aria-label={t('paramsSetting')}
+              aria-label={`${t('paramsSetting')}: ${deviceSn}`}
               onPress={() => openParameters(device)}
             />
           )}
@@ -68,7 +73,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
             <CustomIcon
               name="icon_app_delete_24"
               color={themeV1.buttonColor}
-              aria-label={t('delete.device')}
+              aria-label={`${t('delete.device')}: ${deviceSn}`}
               onPress={remove}
             />
           )}

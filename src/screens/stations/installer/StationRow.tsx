@@ -35,7 +35,7 @@ export const StationRow = memo(function StationRow({ station, onPress, onFollow 
       <PressArea
         role="switch"
         aria-checked={isFollowed}
-        aria-label={t('plant.follow')}
+        aria-label={`${t('plant.follow')}: ${station.stationName}`}
         shade="icon"
         onPress={() => onFollow(station)}
         style={styles.star}

@@ -44,7 +44,7 @@ export function StationRow({ station, open, onGone }: StationRowProps) {
               key={action}
               name={signs[action].icon}
               color={themeV1.buttonColor}
-              aria-label={t(signs[action].label)}
+              aria-label={`${t(signs[action].label)}: ${figures.stationName}`}
               onPress={async () => (await actOnStation(action, station, user)) && onGone()}
             />
           ))}
