@@ -6,7 +6,7 @@ const device = { deviceId: 'd', deviceName: 'Stable', status: 'NORMAL', deviceTy
 it.each<[Partial<DeviceRecord>, object]>([
   [
     { sn: 'A110240000330045', deviceRole: 'DEVICE_ROLE_P_MASTER', currentP: '5.79', currentPUnit: 'kW' },
-    { id: 'd', name: 'Stable', mark: 'M', power: '5.79\u00A0kW', generation: '' },
+    { id: 'd', name: 'Stable', mark: 'M', power: '5.79\u00A0kW', generation: '', ratedPower: null },
   ],
   [
     { sn: 'A110240000330045', deviceRole: 'DEVICE_ROLE_P_FOLLOWER', currentP: 0 },

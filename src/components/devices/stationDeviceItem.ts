@@ -29,6 +29,8 @@ export const deviceRow = (device: DeviceRecord): StationDeviceItem => ({
   id: device.deviceId,
   name: device.deviceName,
   mark: getMark(device.deviceRole, device.sn),
+  // Left out of the reply it is none, not one that nobody has asked for.
+  ratedPower: device.ratedPower ?? null,
   power: withUnit(device.currentP, device.currentPUnit),
   generation: withUnit(device.todayGe, device.todayGeUnit),
 });

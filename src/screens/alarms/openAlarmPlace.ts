@@ -1,5 +1,5 @@
 import type { AlarmRecord } from '@/api/alarmApi';
-import { isDatalogger } from '@/components/devices/openDevice';
+import { enterStation, isDatalogger } from '@/components/devices/openDevice';
 import { navigate, replacePage } from '@/core/navigation/rootNavigation';
 import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
@@ -22,9 +22,7 @@ export function openDeviceOf(alarm: AlarmRecord): void {
   Object.assign(selectedDevice, { sn, name, stationId });
   // The date in view is that of the station before. Owners' homes don't tell which one that is.
   const isOwner = store.getState().app.appUserInfo.userType === 'OWNER';
-  if (isOwner || selectedStation.id !== stationId) {
-    Object.assign(selectedStation, { id: stationId, name: '', stationDate: null, zone });
-  }
+  if (isOwner || selectedStation.id !== stationId) enterStation(stationId, zone);
   if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn } });
   else if (isDatalogger(alarm)) replacePage('/station/device/captureRodsBase', { sn, deviceName: name });
   else {

@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { enterStation } from '@/components/devices/openDevice';
 import type { AddDeviceParams } from '@/core/navigation/params/station';
 import { navigate, navigationRef } from '@/core/navigation/rootNavigation';
 import { selectedStation } from '@/core/session/sessionGlobals';
@@ -9,7 +10,7 @@ export function showDevices({ from, stationId }: Pick<AddDeviceParams, 'from' | 
     navigate(from);
     return;
   }
-  Object.assign(selectedStation, { id: stationId, name: '', stationDate: null, zone: '' });
+  enterStation(stationId);
   navigationRef.dispatch(StackActions.popToTop());
   // It has no data yet, whose zeros would read as figures.
   navigationRef.navigate('/distributor/station-Gl', {
