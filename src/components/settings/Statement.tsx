@@ -58,7 +58,7 @@ export function Statement({ isAsked = false }: StatementProps) {
       <View style={styles.link}>
         <TouchText text={title} size={14} color={appTheme.buttonColor} onPress={() => setShown('reading')} />
       </View>
-      <BottomSheet visible={!!shown} color={ink.paper}>
+      <BottomSheet visible={!!shown} onBack={cancel} color={ink.paper}>
         <View style={{ height: Math.max(height - TOP, Math.min(LEAST, MOST * height)) }}>
           <View style={styles.head}>
             <View style={styles.side}>

@@ -3,7 +3,7 @@ import { CloudError } from '@/api/CloudError';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { Command } from '@/device/settings/commandTypes';
 import { sendWithOutcome } from '@/device/settings/sendCommands';
-import type { RegisterAccess } from '@/device/settings/source';
+import { type RegisterAccess, serialOf } from '@/device/settings/source';
 import { useSendSheet } from './useSendSheet';
 
 /** A device that tells the cloud nothing may still do what was sent: that is no refusal. */
@@ -24,7 +24,7 @@ export function useCommandSheet(to: RegisterAccess) {
       sendLines(
         commands.flatMap(({ lines = [] }) => lines),
         (signal) => sendWithOutcome(to.isDirect ? to : throughCloud(to), commands, signal),
-        { isHeld: to.isDirect, onLate },
+        { isHeld: to.isDirect, onLate, sn: serialOf(to) },
       ),
     [to, sendLines],
   );

@@ -30,7 +30,10 @@ async function start() {
   const work = jest.fn();
   let closed: Promise<readonly string[]> | undefined;
   await act(async () => {
-    closed = send(lines, (signal) => new Promise((resolve, reject) => work({ resolve, reject, signal })), { onLate });
+    closed = send(lines, (signal) => new Promise((resolve, reject) => work({ resolve, reject, signal })), {
+      onLate,
+      sn: 'A1',
+    });
   });
   // The second half of a double press on the page's own button.
   confirm();
@@ -91,8 +94,8 @@ describe('without its sheet', () => {
   const toasts = () => jest.mocked(showToast).mock.calls.map(([toast]) => (toast as { title: string }).title);
 
   it.each([
-    ['refused in part', ['two'], 'Watchdog: Sending to the device failed.'],
-    ['done', [], 'Limit, Watchdog: Done'],
+    ['refused in part', ['two'], 'A1\nWatchdog: Sending to the device failed.'],
+    ['done', [], 'A1\nLimit, Watchdog: Done'],
   ])('a send is told of when it is %s, and counts for the page', async (_name, failed, toast) => {
     const { end } = await start();
     await act(async () => confirm());
@@ -110,7 +113,7 @@ describe('without its sheet', () => {
     screen.unmount();
     expect(signal.aborted).toBe(false);
     await fail();
-    expect(toasts()).toEqual(['Limit, Watchdog: The device is busy']);
+    expect(toasts()).toEqual(['A1\nLimit, Watchdog: The device is busy']);
     endSession();
     expect(signal.aborted).toBe(true);
     await failLater();

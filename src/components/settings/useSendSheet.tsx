@@ -20,17 +20,21 @@ interface SendOptions {
   isHeld?: boolean;
   /** Takes the codes of the lines that have not succeeded when they come after the sheet was closed. */
   onLate?: (failed: readonly string[]) => void;
+  /** Of the device: by the time of a late outcome the user may look at another one. */
+  sn?: string;
 }
 
-function tellOutcome(lines: readonly SendLine[], { failed, problem, isUnclear }: SendOutcome) {
+function tellOutcome(lines: readonly SendLine[], { failed, problem, isUnclear }: SendOutcome, sn?: string) {
+  const tell = (text: string, type: 'success' | 'error', duration: number) =>
+    showToast({ title: sn ? `${sn}\n${text}` : text, type, duration });
   const missed = lines.filter(({ code }) => failed.includes(code));
   const names = (missed.length ? missed : lines).map(({ title }) => title).join(', ');
   if (!missed.length) {
-    showToast({ title: `${names}: ${i18nFormat('operate.success')}`, type: 'success', duration: 3000 });
+    tell(`${names}: ${i18nFormat('operate.success')}`, 'success', 3000);
     return;
   }
   const doubt = isUnclear && !problem && i18nFormat('directConnection.quickSetting.notConfirmed', { names });
-  showToast({ title: doubt || `${names}: ${problem ?? i18nFormat('sendFail')}`, type: 'error', duration: 5000 });
+  tell(doubt || `${names}: ${problem ?? i18nFormat('sendFail')}`, 'error', 5000);
 }
 
 const outcomeOf = (result: readonly string[] | SendOutcome): SendOutcome =>
@@ -55,7 +59,7 @@ export function useSendSheet() {
     (
       lines: readonly SendLine[],
       work: (signal: AbortSignal) => Promise<readonly string[] | SendOutcome>,
-      { isHeld = false, onLate }: SendOptions = {},
+      { isHeld = false, onLate, sn }: SendOptions = {},
     ) =>
       new Promise<readonly string[]>((resolve) => {
         const { signal: whilePageIsOpen } = page.current;
@@ -73,7 +77,7 @@ export function useSendSheet() {
           // By now the sheet may show another send.
           setSending((shown) => (shown?.close === close ? { ...shown, ...outcome } : shown));
           if (signal.aborted) return;
-          if (isClosed || whilePageIsOpen.aborted) tellOutcome(lines, outcome);
+          if (isClosed || whilePageIsOpen.aborted) tellOutcome(lines, outcome, sn);
           if (isClosed && !whilePageIsOpen.aborted) onLate?.(failed);
         };
 

@@ -14,9 +14,12 @@ export interface Reading {
   unsure?: readonly SettingCode[];
 }
 
+/** Of the device behind a source: the same through the cloud and at its own link. */
+export const serialOf = ({ key }: Pick<RegisterAccess, 'key'>): string => key.split(' ')[1] ?? key;
+
 /** One device, through the cloud or over the direct link. */
 export interface RegisterAccess {
-  /** Link and serial: another device is another page. */
+  /** Link and serial number, with a blank between them: another device is another page. */
   key: string;
   /** It is written in several steps, which the user must not interrupt. */
   isDirect?: true;

@@ -3,7 +3,7 @@ import { StorageUtils } from '@/core/session/StorageUtils';
 import type { WriteOutcomes } from '../link/directFields';
 import type { Command } from './commandTypes';
 import type { SettingCode } from './settingTypes';
-import type { RegisterAccess } from './source';
+import { type RegisterAccess, serialOf } from './source';
 
 type Device = Pick<RegisterAccess, 'key'>;
 
@@ -12,8 +12,6 @@ const enforcing = ['safeParamsEnable', 'Do1Value'];
 /** They share one output, which serves the one that was written last. */
 const usesOfOutput = ['LoadControlMode', 'quickSwitch'];
 
-/** It is the same device through the cloud and at its own link. */
-const serialOf = ({ key }: Device) => key.split(' ')[1] ?? key;
 const storedUnder = (serial: string) => `settingsNotInForce ${serial}`;
 
 async function storedCodes(serial: string): Promise<Set<string>> {
