@@ -9,6 +9,7 @@ import {
 } from '@/api/deviceApi';
 import { getFirmwareVersion } from '@/api/deviceOpsApi';
 import type { DeviceRecord } from '@/api/types';
+import { deviceLabel } from '@/components/devices/deviceLabel';
 import { stationDevices } from '@/components/devices/stationDevices';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -81,7 +82,7 @@ export function useAddDevices(
     if (outdated) {
       await showAlert({
         title: t('base.tip'),
-        text: t('AddChargerNeedUpdate'),
+        text: `${deviceLabel({ sn: outdated, name: deviceName })}\n${t('AddChargerNeedUpdate')}`,
         buttons: [{ text: t('base.affirm'), answer: true }],
       });
     }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useMemo, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { exportParams } from '@/api/deviceApi';
@@ -18,6 +17,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { ParameterGroup } from '@/core/navigation/params/station';
 import { replacePage } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { stationToday } from '@/core/session/stationToday';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
@@ -54,7 +54,7 @@ export default function HistoryExport() {
   const typeIds = all.filter((key) => chosen.includes(key));
   const hasAll = all.length > 0 && typeIds.length === all.length;
   const [[beginDate, endTDate], setRange] = useState<readonly [string, string]>(() => {
-    const today = dayjs().format('YYYY-MM-DD');
+    const today = stationToday();
     return [today, today];
   });
   const [isSending, send] = useSubmit();
