@@ -237,7 +237,7 @@ test('another strategy ends the intelligent mode first', async ({ page, simulato
 async function openLastDevice(page: Page, station: string) {
   await logIn(page, emails.installer);
   await page.getByRole('button', { name: 'Close', exact: true }).click();
-  await page.getByRole('button', { name: station, exact: true }).click();
+  await page.getByRole('button', { name: new RegExp(`^${station}`) }).click();
   await page.getByRole('tab', { name: 'Devices' }).click();
   await page.getByRole('button', { name: 'Parameters' }).last().click();
 }

@@ -70,6 +70,7 @@ export default function StationMachine() {
       />
       <DeleteDeviceDialog
         device={deleted}
+        stationId={stationId}
         deleteDevice={deleteDevice}
         onDeleted={() => void reload()}
         onClose={() => setDeleted(undefined)}

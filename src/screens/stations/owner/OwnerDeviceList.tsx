@@ -70,6 +70,7 @@ export default function OwnerDeviceList() {
       </RefreshView>
       <DeleteDeviceDialog
         device={deleted}
+        stationId={stationId}
         deleteDevice={deleteDevice}
         onDeleted={() => void devices.reload()}
         onClose={() => setDeleted(undefined)}

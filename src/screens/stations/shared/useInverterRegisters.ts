@@ -10,7 +10,8 @@ export function useInverterRegisters(inverter: SingleStationData['singleEnergyIn
 
   useEffect(() => {
     if (!inverter || Object.keys(inverter).length === 0) return;
-    const { sn = '', ratedPower } = inverter;
+    // Null: the cloud was asked and tells none.
+    const { sn = '', ratedPower = null } = inverter;
     dispatch(simpleActions.setDeviceSN(sn));
     if (!sn) return;
     void dispatch(initDeviceMetaInfo({ sn }));
