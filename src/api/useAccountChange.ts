@@ -31,6 +31,31 @@ export function useAccountChange() {
   }, []);
 }
 
+/**
+ * Deletes the user's account. Its session goes with it, which tells what became of a deletion whose answer was lost; one that
+ * was over before tells nothing.
+ */
+export function useAccountDeletion(isSessionOpen: () => Promise<boolean>) {
+  const change = useAccountChange();
+  /** What became of the last try is not known yet. */
+  const isUnclear = useRef(false);
+
+  return async (remove: () => Promise<unknown>) => {
+    const wasOpen = await isSessionOpen().catch(() => undefined);
+    if (wasOpen === false && isUnclear.current) return;
+    const send = () =>
+      remove().catch((failure) => {
+        const mayBeDone = failure instanceof CloudError && failure.mayHaveArrived;
+        isUnclear.current = mayBeDone && (wasOpen || isUnclear.current);
+        throw failure;
+      });
+    await change(send, async () => {
+      isUnclear.current &&= !(await isSessionOpen());
+      return isUnclear.current;
+    });
+  };
+}
+
 /** Whether an account has this password: for changes that are made without a login. Asked once, since a cloud may lock it. */
 export const canLogIn = (account: string, pwd: string): Promise<boolean> =>
   login({ account, pwd }, { params: { notShowError: true }, retry: 0 }).then(() => true);

@@ -35,8 +35,8 @@ export const accountValid = ({ email, password, salt }: PasswordCheck, isShowToa
     isShowToast,
   });
 
-export const deleteAccountV1 = (data: { userId?: Id; email?: string; verifyCode: string }, asksForSession: boolean) =>
-  post({ url: '/sys/sysUser/deleteWithCode', data, asksForSession, isShowToast: false });
+export const deleteAccountV1 = (data: { userId?: Id; email?: string; verifyCode: string }) =>
+  post({ url: '/sys/sysUser/deleteWithCode', data, isShowToast: false });
 
 export interface AfterSaleContact {
   countryName: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { deleteAccount, validOldAccount } from '@/api/accountApi';
-import { useAccountChange } from '@/api/useAccountChange';
+import { useAccountDeletion } from '@/api/useAccountChange';
 import { checkToken } from '@/api/userApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -29,7 +29,7 @@ export default function AccountLogoff() {
   const [value, setValue] = useState<FormRecord>({ account, password: '', code: '' });
   const [step, setStep] = useState(0);
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
+  const remove = useAccountDeletion(checkToken);
 
   const options: FormFieldOption[] = [
     { key: 'account', title: t('login.email'), isShown: true, readOnly: true, requiredWidth: 0 },
@@ -51,12 +51,7 @@ export default function AccountLogoff() {
         await validOldAccount({ pwd: passwordFormat(value.password) });
         setStep(1);
       } else {
-        // The session goes with the account, unless it was over before.
-        const wasOpen = await checkToken();
-        await change(
-          () => deleteAccount({ mailCode: value.code }),
-          async () => wasOpen && !(await checkToken()),
-        );
+        await remove(() => deleteAccount({ mailCode: value.code }));
         await forgetAccount(account).catch(() => log.warn('The account could not be forgotten.'));
         endSession();
         showToast({ title: t('cancelSuccess'), type: 'success' });

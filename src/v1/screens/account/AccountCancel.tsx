@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { CloudError } from '@/api/CloudError';
+import { useAccountDeletion } from '@/api/useAccountChange';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { Step } from '@/components/kit/Step';
 import { pause } from '@/core/fetch/pause';
@@ -27,6 +27,15 @@ import { StepTitle } from '@/v1/kit/StepTitle';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 import { CancelNotice } from './CancelNotice';
 
+const isSessionOpen = () =>
+  checkTokenV1({ token: store.getState().commonV1.token }, true).then(
+    () => true,
+    (failure) => {
+      if (isLoginExpired(failure)) return false;
+      throw failure;
+    },
+  );
+
 /** Deletes the user's own account, after a code that went to its address. */
 export default function AccountCancel() {
   const { t } = useI18nFormat();
@@ -46,8 +55,7 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
   const form = useForm(['code'], () => fieldRules);
   const [step, setStep] = useState(1);
   const [isBusy, submit] = useSubmit();
-  /** A deletion went out whose answer was lost: with the account its session is gone. */
-  const mayBeDeleted = useRef(false);
+  const deleteOnce = useAccountDeletion(isSessionOpen);
   const { code = '' } = form.values;
   useOnBackPress(step === 2 ? () => setStep(1) : undefined);
 
@@ -60,25 +68,11 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       );
     });
 
-  const remove = async () => {
-    const { token } = store.getState().commonV1;
-    const askForSession = () =>
-      checkTokenV1({ token }, true).then(
-        () => 'open',
-        (failure) => (isLoginExpired(failure) ? 'over' : 'unknown'),
-      );
-    // One that was over before says nothing of the account.
-    const wasOpen = mayBeDeleted.current || (await askForSession()) === 'open';
-    try {
-      await deleteAccountV1({ userId: id, email, verifyCode: code }, mayBeDeleted.current);
-    } catch (failure) {
-      mayBeDeleted.current ||= wasOpen && failure instanceof CloudError && failure.mayHaveArrived;
-      const isOver = mayBeDeleted.current && (isLoginExpired(failure) || (await askForSession()) === 'over');
-      if (isOver) return;
+  const remove = () =>
+    deleteOnce(() => deleteAccountV1({ userId: id, email, verifyCode: code })).catch((failure) => {
       tellFailure(failure);
       throw failure;
-    }
-  };
+    });
 
   const confirm = async () => {
     const isDone = await ask({
