@@ -32,16 +32,16 @@ export interface OptionsFormHandle {
   readonly error: FormErrors;
 }
 
-interface OptionsFormProps {
+interface OptionsFormProps<Form extends FormRecord> {
   ref?: Ref<OptionsFormHandle>;
   /** The fields, in the order in which they stand. */
-  options?: readonly FormFieldOption[];
-  value?: FormRecord;
+  options?: readonly FormFieldOption<keyof Form & string>[];
+  value?: Partial<Form>;
   mode?: FieldProps['mode'];
   /** Gets the record with the change, and the verdicts on the fields changed so far. */
-  onChange?: (value: FormRecord, messages: Record<string, Verdict>) => void;
+  onChange?: (value: Partial<Form>, messages: Record<string, Verdict>) => void;
   /** Gets the record when the button is pressed and no field is in error. */
-  onConfirm?: (value: FormRecord) => void;
+  onConfirm?: (value: Form) => void;
   onError?: (errors: FormErrors) => void;
   /** Errors that the page has found: each new record replaces what is shown. */
   error?: FormErrors;
@@ -84,8 +84,8 @@ function standing({ errors, record }: { errors: FormErrors; record: FormRecord }
   return Object.fromEntries(Object.entries(errors).filter(isHeld));
 }
 
-/** A form made of a list of fields. The page keeps the record. */
-export function OptionsForm({
+/** A form made of a list of fields. The page keeps the record: `<OptionsForm<MyRecord> …>` knows its fields' names. */
+export function OptionsForm<Form extends FormRecord = FormRecord>({
   ref,
   options = [],
   value = nothing,
@@ -113,7 +113,7 @@ export function OptionsForm({
   titleAlign = 'left',
   before,
   after,
-}: OptionsFormProps) {
+}: OptionsFormProps<NoInfer<Form>>) {
   const { t } = useI18nFormat();
   const bottomHeight = useSafeBottomHeight();
   const texts = useFieldTexts();
@@ -188,7 +188,7 @@ export function OptionsForm({
   };
 
   const confirm = () => {
-    if (!verifyForm(showFirst)) onConfirm?.(record.current);
+    if (!verifyForm(showFirst)) onConfirm?.(record.current as Form);
   };
 
   const body = (

@@ -64,10 +64,10 @@ export interface PickOption {
   hidden?: boolean;
 }
 
-/** One field of an `OptionsForm`. */
-export interface FormFieldOption {
+/** One field of an `OptionsForm`; `Key` are the names that there may be. */
+export interface FormFieldOption<Key extends string = string> {
   /** The field's name in the form's record. */
-  key: string;
+  key: Key;
   /** Already translated. */
   title?: string;
   /** A text field when missing. */

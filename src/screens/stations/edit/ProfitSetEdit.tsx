@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
+import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { useFieldTexts } from '@/components/forms/useFieldTexts';
 import { useDatePattern } from '@/components/history/useDatePattern';
@@ -11,6 +11,12 @@ import { stationInComeVOList as income } from '@/core/session/sessionGlobals';
 import { withLatest, withNext } from './editPeriods';
 import { priceFields } from './priceFields';
 
+interface PeriodFields {
+  beginTime: string;
+  eleValence: string;
+  elePrice: string;
+}
+
 /** Edits the latest period of an income, or adds the next one. */
 export default function ProfitSetEdit() {
   const { t } = useI18nFormat();
@@ -18,13 +24,13 @@ export default function ProfitSetEdit() {
   const pattern = useDatePattern();
   const isNew = usePageParams('/common/profitSet/edit').type === 'add';
   const latest = income.stationInComeVOList.at(-1);
-  const [value, setValue] = useState<FormRecord>(() => ({
+  const [value, setValue] = useState<Partial<PeriodFields>>(() => ({
     beginTime: latest?.beginTime ?? dayjs().format('YYYY-MM-DD'),
     eleValence: isNew ? '' : String(latest?.eleValence ?? ''),
     elePrice: isNew ? '' : String(latest?.elePrice ?? ''),
   }));
 
-  const options: FormFieldOption[] = [
+  const options: FormFieldOption<keyof PeriodFields>[] = [
     ...priceFields(t, texts).map((field) => ({ ...field, suffix: income.currency })),
     {
       key: 'beginTime',
@@ -38,14 +44,14 @@ export default function ProfitSetEdit() {
     },
   ];
 
-  const confirm = ({ beginTime, eleValence, elePrice }: FormRecord) => {
+  const confirm = ({ beginTime, eleValence, elePrice }: PeriodFields) => {
     const prices = { beginTime, eleValence: Number(eleValence), elePrice: Number(elePrice) };
     income.stationInComeVOList = (isNew ? withNext : withLatest)(income.stationInComeVOList, prices);
     navigate('/common/profitSet', { newList: income.stationInComeVOList });
   };
 
   return (
-    <OptionsForm
+    <OptionsForm<PeriodFields>
       layout="full-page"
       mode="edit"
       showAllLines

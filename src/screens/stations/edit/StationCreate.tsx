@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { UserType } from '@/api/apiConstants';
 import { checkOrgCode, OwnerCreateStation, OwnerEditStation } from '@/api/ownerStationApi';
 import { DisCreateStation, DisEditStation, isOrgAccountEmail } from '@/api/stationApi';
-import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { createOnce, type Unanswered } from '@/components/stations/createOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -13,7 +12,7 @@ import { updateStationList } from '@/core/store/slices/commonSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
-import { toStationBody } from './stationForm';
+import { type StationFields, toStationBody } from './stationForm';
 import { ownStationsNamed, stationsNamed } from './stationsNamed';
 import { useStationFields } from './useStationFields';
 import { useStationPrefill } from './useStationPrefill';
@@ -25,7 +24,7 @@ export default function StationCreate() {
   const isOwner = useStore(({ app }) => app.appUserInfo.userType) === UserType.owner;
   const prefill = useStationPrefill(isOwner);
   const fields = useStationFields();
-  const [typed, setTyped] = useState<FormRecord>({});
+  const [typed, setTyped] = useState<Partial<StationFields>>({});
   const unanswered = useRef<Unanswered<string>>({});
   const [isBusy, run] = useSubmit();
   const [made, setMade] = useState<{ stationId: string; stationName?: string }>();
@@ -38,12 +37,12 @@ export default function StationCreate() {
   const tell = (title: TextKey, type: 'success' | 'error') => showToast({ title: t(title), type, duration: 2000 });
 
   /** What the server alone can tell to be wrong. */
-  const findProblem = async ({ email, orgCode }: FormRecord): Promise<TextKey | undefined> => {
+  const findProblem = async ({ email, orgCode }: StationFields): Promise<TextKey | undefined> => {
     if (isOwner) return orgCode && !(await checkOrgCode(orgCode)) ? 'station.orgCodeNotExist' : undefined;
     return email && (await isOrgAccountEmail(email)) ? 'station.mustBeOwnerEmail' : undefined;
   };
 
-  const send = ({ orgId, email, orgCode, ...form }: FormRecord) => {
+  const send = ({ orgId, email, orgCode, ...form }: StationFields) => {
     const body = toStationBody(form);
     if (isOwner) {
       const station = { ...body, orgCode: orgCode || undefined };
@@ -53,7 +52,7 @@ export default function StationCreate() {
         edit: (stationId) => OwnerEditStation({ stationId }, station),
       });
     }
-    const owner = { orgId: orgId.value, ownerEmail: email || undefined };
+    const owner = { orgId: orgId?.value, ownerEmail: email || undefined };
     return createOnce(unanswered.current, body.name, {
       named: stationsNamed,
       add: () => DisCreateStation(owner, body),
@@ -61,7 +60,7 @@ export default function StationCreate() {
     });
   };
 
-  const create = (form: FormRecord) =>
+  const create = (form: StationFields) =>
     run(async () => {
       const problem = await findProblem(form);
       if (problem) {
@@ -76,7 +75,7 @@ export default function StationCreate() {
     });
 
   return (
-    <OptionsForm
+    <OptionsForm<StationFields>
       options={fields}
       verifyed
       value={{ ...prefill, ...typed }}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { OwnerEditStation } from '@/api/ownerStationApi';
 import { DisEditStation } from '@/api/stationApi';
 import type { StationRecord } from '@/api/types';
-import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -11,7 +10,7 @@ import { updateStationList } from '@/core/store/slices/commonSlice';
 import { useStoreDispatch } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { DeleteStation } from './DeleteStation';
-import { toStationBody, toStationForm } from './stationForm';
+import { type StationFields, toStationBody, toStationForm } from './stationForm';
 import { useStationFields } from './useStationFields';
 
 interface StationEditFormProps {
@@ -24,16 +23,16 @@ export function StationEditForm({ stationId, station, isOwner }: StationEditForm
   const { t } = useI18nFormat();
   const dispatch = useStoreDispatch();
   const fields = useStationFields(station);
-  const [value, setValue] = useState(() => toStationForm(station));
+  const [value, setValue] = useState<Partial<StationFields>>(() => toStationForm(station));
   const [isBusy, run] = useSubmit();
 
   // What was cleared is sent as empty, or it would stay: the station leaves its organisation or its owner.
-  const send = ({ orgId, email, orgCode, ...form }: FormRecord) =>
+  const send = ({ orgId, email, orgCode, ...form }: StationFields) =>
     isOwner
       ? OwnerEditStation({ stationId }, { ...toStationBody(form), orgCode })
-      : DisEditStation({ stationId, orgId: orgId.value, ownerEmail: email }, toStationBody(form));
+      : DisEditStation({ stationId, orgId: orgId?.value, ownerEmail: email }, toStationBody(form));
 
-  const save = async (form: FormRecord) => {
+  const save = async (form: StationFields) => {
     const isInFront = await run(async () => {
       await send(form);
       showToast({ title: t('base.editSuccess'), type: 'success', duration: 2000 });
@@ -46,7 +45,7 @@ export function StationEditForm({ stationId, station, isOwner }: StationEditForm
 
   return (
     <>
-      <OptionsForm
+      <OptionsForm<StationFields>
         mode="edit"
         options={fields}
         verifyed

@@ -4,7 +4,10 @@ import { isValidkWhPrice } from '@/core/format/inputValidators';
 import type { TextKey } from '@/i18n/dictionary';
 
 /** What a kWh brings when it is sold, and what it costs when it is bought. */
-export function priceFields(t: (key: TextKey) => string, { required }: FieldTexts): FormFieldOption[] {
+export function priceFields(
+  t: (key: TextKey) => string,
+  { required }: FieldTexts,
+): FormFieldOption<'eleValence' | 'elePrice'>[] {
   const field = { type: 'inputNumber', isShown: true, isRequired: true, textAlign: 'center' } as const;
   const within =
     (name: TextKey, rule: TextKey) =>

@@ -1,15 +1,43 @@
 import type { StationForm, StationRecord } from '@/api/types';
-import type { FormRecord } from '@/components/forms/formFieldOption';
+import type { StationAddress } from '@/core/navigation/params/utility';
 
 type Amount = string | number | null | undefined;
+
+interface Choice<Value = string> {
+  text?: string;
+  value: Value;
+}
+
+/** What the form of a station holds once it is filled in. */
+export interface StationFields {
+  email?: string;
+  orgId?: Choice<string | undefined>;
+  orgCode?: string;
+  name: string;
+  stationAddress: StationAddress;
+  address?: string;
+  region: Choice;
+  timeZone: Choice;
+  date: string;
+  stationType: string;
+  capacity: string;
+  batteryCapacity?: string;
+  currency: Choice;
+  eleValence: string;
+  elePrice: string;
+  cover?: string;
+}
 
 /** Nothing when nothing was typed, so that the request leaves it out. */
 const numberOf = (typed: Amount) => (typed || typed === 0 ? Number(typed) : undefined);
 const textOf = (amount: Amount) => amount?.toString() ?? '';
-const choice = (value: string | undefined, name: string | undefined) => ({ text: name || value, value });
+const choice = <Value extends string | undefined>(value: Value, name: string | undefined) => ({
+  text: name || value,
+  value,
+});
 
 /** What is sent of a station's form. */
-export const toStationBody = (form: FormRecord): StationForm => ({
+export const toStationBody = (form: StationFields): StationForm => ({
   name: form.name,
   address: form.stationAddress.value,
   lon: numberOf(form.stationAddress.longitude),
@@ -29,7 +57,7 @@ export const toStationBody = (form: FormRecord): StationForm => ({
 });
 
 /** A station as its form holds it. */
-export const toStationForm = (station: StationRecord & { orgCode?: string }): FormRecord => ({
+export const toStationForm = (station: StationRecord & { orgCode?: string }): StationFields => ({
   email: station.ownerEmail ?? undefined,
   orgId: choice(station.orgId, station.orgName),
   orgCode: station.orgCode ?? undefined,

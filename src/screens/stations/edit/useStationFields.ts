@@ -9,6 +9,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import type { TextKey } from '@/i18n/dictionary';
 import { priceFields } from './priceFields';
+import type { StationFields } from './stationForm';
 
 const siteName = sizedName('station.siteNameEmpty', 'station.siteNameRule');
 
@@ -26,7 +27,7 @@ function checkBattery(capacity = ''): TextKey | undefined {
 }
 
 /** The fields of a station's form, as the user may fill them in; `station` is the one that is edited. */
-export function useStationFields(station?: StationRecord): FormFieldOption[] {
+export function useStationFields(station?: StationRecord): FormFieldOption<keyof StationFields>[] {
   const { t } = useI18nFormat();
   const texts = useFieldTexts();
   const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
