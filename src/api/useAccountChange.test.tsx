@@ -1,8 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 import { CloudError, type CloudProblem } from './CloudError';
-import { useAccountChange, useAccountDeletion } from './useAccountChange';
+import { canLogIn, useAccountChange, useAccountDeletion } from './useAccountChange';
+import { login } from './userApi';
 
 jest.mock('@/core/fetch/pause', () => ({ pause: () => new Promise(() => {}) }));
+
+jest.mock('./userApi', () => ({ login: jest.fn() }));
 
 const yes = async () => true;
 const no = async () => false;
@@ -79,4 +82,14 @@ test.each<[was: string, tries: [before: Answer, problem: CloudProblem, after?: A
     );
   }
   expect(outcomes.at(-1)).toBe(outcome);
+});
+
+test('the account that an owner has had before is not the new one of his organisation', async () => {
+  jest.mocked(login).mockResolvedValue(['token', 'OWNER']);
+  const kinds = [undefined, true, false];
+  expect(await Promise.all(kinds.map((isOwner) => canLogIn('ann@example.com', 'secret', isOwner)))).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });

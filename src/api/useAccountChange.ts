@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { pause } from '@/core/fetch/pause';
 import { hideNotices } from '@/platform/notices';
+import { UserType } from './apiConstants';
 import { CloudError } from './CloudError';
 import { login } from './userApi';
 
@@ -56,6 +57,11 @@ export function useAccountDeletion(isSessionOpen: () => Promise<boolean>) {
   };
 }
 
-/** Whether an account has this password: for changes that are made without a login. Asked once, since a cloud may lock it. */
-export const canLogIn = (account: string, pwd: string): Promise<boolean> =>
-  login({ account, pwd }, { params: { notShowError: true }, retry: 0 }).then(() => true);
+/**
+ * Whether an account has this password: for changes that are made without a login. With `isOwner` it must be of that kind
+ * too, since whoever registers may have had another account before. Asked once, since a cloud may lock it.
+ */
+export const canLogIn = (account: string, pwd: string, isOwner?: boolean): Promise<boolean> =>
+  login({ account, pwd }, { params: { notShowError: true }, retry: 0 }).then(
+    ([, userType]) => isOwner === undefined || isOwner === (userType === UserType.owner),
+  );

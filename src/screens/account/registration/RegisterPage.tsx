@@ -43,7 +43,7 @@ export default function RegisterPage() {
     const isDone = await run(async () => {
       await change(
         () => (isOwner ? registerByEmail(body) : registerByOrg(body)),
-        () => canLogIn(login.account, passwordFormat(login.pwd)),
+        () => canLogIn(login.account, passwordFormat(login.pwd), isOwner),
       );
       showToast({ title: t('login.registerSuccess'), type: 'success', duration: 2000 });
     });
