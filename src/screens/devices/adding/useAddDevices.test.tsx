@@ -40,10 +40,13 @@ async function add(devices: PendingDeviceEntry[], present: DeviceRecord[]) {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a new datalogger joins a station that has its inverter already, which keeps its name', async () => {
-  expect(await add([entry(inverter), entry(datalogger)], [record(inverter, 'Cellar')])).toEqual([[datalogger]]);
-  expect(DistributorEditDevice).not.toHaveBeenCalled();
-});
+test.each([inverter, '#3'])(
+  'a new datalogger joins a station that has its inverter already, which stays what it was, not "%s"',
+  async (name) => {
+    expect(await add([entry(inverter, name), entry(datalogger)], [record(inverter, 'Cellar')])).toEqual([[datalogger]]);
+    expect(DistributorEditDevice).not.toHaveBeenCalled();
+  },
+);
 
 test('a charger that was added without a reply takes its new name, and its update is asked for', async () => {
   jest.mocked(getFirmwareVersion).mockResolvedValue({ deviceFirmwareType: 'NEED_UPDATE' } as never);

@@ -29,6 +29,9 @@ type Naming = Pick<DeviceRecord, 'deviceName' | 'meterType'>;
 const isNamedAs = (one: Naming, other: Naming) =>
   one.deviceName === other.deviceName && (one.meterType || '') === (other.meterType || '');
 
+/** Until the user names it, a device is called by its serial number or its place in the station. */
+const isNamedByUser = ({ sn, deviceName }: PendingDeviceEntry) => deviceName !== sn && !/^#\d+$/.test(deviceName);
+
 /** The first charger whose firmware is too old, where the reply that tells it was lost. */
 async function outdatedAmong(devices: readonly PendingDeviceEntry[]): Promise<string | undefined> {
   for (const { sn } of devices.filter((device) => isCHARGING_STATION(device.sn))) {
@@ -61,9 +64,10 @@ export function useAddDevices(
       // try has added without a reply. Those only take the names that were given to them here.
       const records = await stationDevices(station.stationId);
       const recordOf = (sn: string) => records.find((record) => record.sn === sn);
-      for (const { sn, deviceName, meterType } of devices) {
+      for (const device of devices.filter(isNamedByUser)) {
+        const { sn, deviceName, meterType } = device;
         const record = recordOf(sn);
-        if (!record || deviceName === sn || isNamedAs({ deviceName, meterType }, record)) continue;
+        if (!record || isNamedAs(device, record)) continue;
         await edit({ deviceId: record.deviceId, deviceName, ...(meterType && { meterType }) });
       }
       const missing = devices.filter(({ sn }) => !recordOf(sn));
