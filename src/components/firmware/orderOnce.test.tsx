@@ -85,6 +85,10 @@ test('an order that hangs does not swallow that of the next user, unless the dev
     leave(new CloudError('cancelled'));
     expect(await first).toBe('failed');
   }
+  // That the first one was given up later does not undo the second.
+  isUpgrading.mockResolvedValue(true);
+  expect(await orderFor('D1')).toBe('ordered');
+  expect(order).toHaveBeenCalledTimes(1);
 });
 
 test('devices that are upgraded together are ordered while one of them lacks its upgrade, each only once', async () => {

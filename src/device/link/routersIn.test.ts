@@ -15,6 +15,7 @@ test.each([
   ['WiFi:1,No signal', ['No signal|11']],
   ['WiFi:1,Home,80,6,WPA2WiFi:0,Guest,25,11', ['Home|41', 'Guest|20']],
   ['WiFi:1,Our WIFI: guests, upstairs,80', ['Our WIFI: guests, upstairs|41']],
+  ['WiFi:WPA2,Home,80WiFi:0,Guest,25', ['Home|40', 'Guest|20']],
   ['', []],
 ])('%s', (answer, routers) => expect(told(answer)).toEqual(routers));
 
@@ -26,9 +27,10 @@ test('a scan by Bluetooth tells the signal in dBm', () => {
 
 test('the quotes around a name go, those in it stay', () => {
   const scan =
-    'WIFI:1,"Home"WIFI:1,""Bob" 5", left",-60WIFI:1,"",-70WIFI:1,"7"","-80","WIFI:1,"Flat, 12",-60,6WIFI:1,"cut o';
+    'WIFI:1,"Home"WIFI:1,"Loft",0WIFI:1,""Bob" 5", left",-60WIFI:1,"",-70WIFI:1,"7"","-80","WIFI:1,"Flat, 12",-60,6WIFI:1,"cut o';
   expect(routersIn(scan, 'dBm').map(({ name }) => name)).toEqual([
     'Home',
+    'Loft',
     '"Bob" 5", left',
     '',
     '7"',

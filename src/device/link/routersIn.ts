@@ -10,10 +10,13 @@ export interface Router {
 /** The least signal for 4, 3 and 2 bars. */
 const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 
-/** Lock, name and signal. More may follow on the signal; what is in dBm is below zero, unlike a number in a name. */
+/**
+ * Lock, name and signal. More may follow on the signal. What is in dBm is below zero or comes behind the quote that ends
+ * the name, unlike a number in a name.
+ */
 const entries = {
-  percent: /^(\d*),(.*?)(?:,\s*"?(-?\d+)"?\s*(?:,.*)?)?[",\s]*$/s,
-  dBm: /^(\d*),(.*?)(?:,\s*"?(-\d+)"?\s*(?:,.*)?)?[",\s]*$/s,
+  percent: /^(\w*),(.*?)(?:,\s*"?(-?\d+)"?\s*(?:,.*)?)?[",\s]*$/s,
+  dBm: /^(\w*),(.*?)(?:,\s*"?(-\d+|(?<=",\s*"?)\d+)"?\s*(?:,.*)?)?[",\s]*$/s,
 };
 
 /**
@@ -23,7 +26,7 @@ const entries = {
 export function routersIn(answer: string, unit: keyof typeof strengths = 'percent'): Router[] {
   const barsOf = (signal: number) => 4 - strengths[unit].filter((least) => !(signal >= least)).length;
   const routers = new Map<string, Router>();
-  for (const part of answer.split(/(?<![a-z])WiFi:(?=\d*,)/i)) {
+  for (const part of answer.split(/(?<![a-z])WiFi:(?=\w*,)/i)) {
     const [, lock, told, signal = 0] = entries[unit].exec(part) ?? [];
     const name = unit === 'dBm' ? told?.replace(/^"|"$/g, '') : told;
     if (name === undefined || (name && routers.has(name))) continue;

@@ -1,8 +1,10 @@
 import { CloudError } from '@/api/CloudError';
 import { getAfciCheckRes } from '@/api/deviceTestApi';
+import { showNotice } from '@/platform/notices';
 import { arcFaultVerdict } from './arcFaultVerdict';
 
 jest.mock('@/api/deviceTestApi', () => ({ getAfciCheckRes: jest.fn() }));
+jest.mock('@/platform/notices', () => ({ showNotice: jest.fn() }));
 const ask = jest.mocked(getAfciCheckRes);
 
 beforeEach(() => {
@@ -68,6 +70,7 @@ test('the test goes on without the network, which gives no verdict; only a refus
   const unknown = startTest();
   await jest.advanceTimersByTimeAsync(140_000);
   expect(unknown).toHaveBeenCalledWith('no verdict');
+  expect(showNotice).toHaveBeenCalledTimes(1);
 
   ask.mockRejectedValueOnce(new CloudError('refused'));
   const refused = startTest();

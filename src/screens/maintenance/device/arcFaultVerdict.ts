@@ -3,6 +3,7 @@ import { getAfciCheckRes } from '@/api/deviceTestApi';
 import { poll } from '@/core/fetch/poll';
 import { runningTime } from '@/core/fetch/runningTime';
 import { unlessLost } from '@/device/link/unlessLost';
+import { showNotice } from '@/platform/notices';
 
 const LONGEST_TEST_MS = 140_000;
 
@@ -10,7 +11,7 @@ const isFinal = (answer?: string) => answer === 'Success' || answer === 'Failed'
 
 /**
  * Waits for what a device has found out about its arc-fault detection; undefined when it does not tell in time. Rejects
- * when it could not be asked: it may have passed.
+ * when it could not be asked, and the user is told: it may have passed.
  */
 export function arcFaultVerdict(sn: string, signal: AbortSignal): Promise<string | undefined> {
   let isOver = false;
@@ -23,8 +24,10 @@ export function arcFaultVerdict(sn: string, signal: AbortSignal): Promise<string
   };
   const guard = runningTime(LONGEST_TEST_MS, signal).then(() => {
     isOver = true;
-    if (isUnanswered) throw new CloudError('no answer');
-    return undefined;
+    if (!isUnanswered) return undefined;
+    const failure = new CloudError('no answer');
+    showNotice(failure.message);
+    throw failure;
   });
   const answer = poll(ask, {
     every: 10_000,
