@@ -129,7 +129,7 @@ test('a setting is the same in both interfaces and at the device itself', async 
     await tab(older, 'Stations').click();
     await button(older, /^Lake Cottage/).click();
     await tab(older, 'Devices').click();
-    await button(older, 'Parameters').click();
+    await button(older, /^Parameters/).click();
     await older.getByRole('checkbox', { name: 'I have read and accept' }).click();
     await button(older, 'Next').click();
     await button(older, 'Battery parameters').click();
