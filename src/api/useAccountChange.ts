@@ -8,6 +8,10 @@ import { login } from './userApi';
 /** Who is no longer logged in can't ask what became of a change. */
 const isSessionOver = ({ problem }: CloudError) => problem === 'login expired' || problem === 'cancelled';
 
+/** Whether something is so; nothing on a line that is dead. The next try asks again. */
+const soon = (answer: Promise<boolean>) =>
+  Promise.race([answer.catch(() => undefined), pause(10_000).then(() => undefined)]);
+
 /**
  * Sends what can't be done twice, such as a change of the user's account or a deletion. Once an answer was lost, a failure
  * may mean that it is done already: `isMade` asks the cloud.
@@ -23,9 +27,7 @@ export function useAccountChange() {
       const problem = failure instanceof CloudError ? failure : new CloudError('refused');
       isUnclear.current ||= problem.mayHaveArrived;
       if (!isUnclear.current || isSessionOver(problem)) throw failure;
-      // On a line that is dead the next try asks again.
-      const isKnown = await Promise.race([isMade().catch(() => false), pause(10_000).then(() => false)]);
-      if (!isKnown) throw failure;
+      if (!(await soon(isMade()))) throw failure;
       // The user was told of the failure.
       hideNotices();
     }
@@ -42,7 +44,7 @@ export function useAccountDeletion(isSessionOpen: () => Promise<boolean>) {
   const isUnclear = useRef(false);
 
   return async (remove: () => Promise<unknown>) => {
-    const wasOpen = await isSessionOpen().catch(() => undefined);
+    const wasOpen = await soon(isSessionOpen());
     if (wasOpen === false && isUnclear.current) return;
     const send = () =>
       remove().catch((failure) => {
