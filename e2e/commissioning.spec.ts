@@ -127,6 +127,6 @@ test('the datalogger joins a network, whose password stays between the two; then
   await page.getByRole('tab', { name: 'Einstellungen' }).click();
   device.faults = { drop: 1 };
   await page.getByRole('tab', { name: 'Parameter' }).click();
-  await expect(page.getByRole('alert').filter({ visible: true })).toContainText('Erneut', { timeout: 15_000 });
+  await expect(page.getByRole('alert').filter({ visible: true })).toContainText('nicht geladen', { timeout: 15_000 });
   await expect(page.getByText('50,00 Hz')).toBeVisible();
 });

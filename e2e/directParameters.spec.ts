@@ -59,7 +59,7 @@ test('a device that falls silent leaves its last values, and no stop goes unconf
   device.faults = { drop: 1 };
   await field(page, 'Export power').fill('4');
   await send(page, /^Not confirmed: Export power/);
-  await expect(page.getByRole('alert').filter(seen)).toContainText('Try again', { timeout: 15_000 });
+  await expect(page.getByRole('alert').filter(seen)).toContainText('could not be loaded', { timeout: 15_000 });
   await expect(field(page, 'Export power')).toHaveValue('4');
   await back(page);
 
