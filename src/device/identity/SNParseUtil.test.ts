@@ -1,5 +1,7 @@
 import { InverterTypeEnum as Type } from '@/core/enums/InverterTypeEnum';
 import { deviceTypes, getElement } from './DeviceSNTypeUtil';
+import { families, type Series } from './families';
+import { modelBlocks } from './modelBlocks';
 import { SNParseUtil } from './SNParseUtil';
 
 /** Serial numbers are written with blanks around series, second brand character, power code and month. */
@@ -75,6 +77,8 @@ test('the catalogue is complete, and an unknown brand finds the first model in i
   expect(deviceTypes).toHaveLength(467);
   expect(deviceTypes.filter(({ brand }) => brand === 'Brevalin')).toHaveLength(89);
   expect(deviceTypes.filter(({ type }) => type.startsWith('SN'))).toEqual([]);
+  const withModels = modelBlocks.map(([, , series]) => series);
+  expect(Object.keys(families).filter((series) => !withModels.includes(series as Series))).toEqual([]);
   expect([deviceTypes[0].subBrand, deviceTypes[466].subBrand]).toEqual(['QNW-1.5K', 'FNW-H12K-T']);
   const nearest = (series: string, powers: string) =>
     [...powers].map((p) => getElement(series, p, '?', '?').parentBrand);
