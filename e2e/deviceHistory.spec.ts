@@ -46,7 +46,7 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
     await expect(page.getByText('09.06.2027')).toBeVisible();
     await expect(page.getByText('3 selected')).toBeVisible();
     await order(simulator, { fail: [] });
-    await page.getByRole('button', { name: 'Try again' }).click();
+    await problem.getByRole('button').click();
     await expect(problem).toBeHidden();
     await expect(page.getByText('3 selected')).toBeVisible();
   });

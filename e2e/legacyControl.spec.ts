@@ -35,7 +35,10 @@ test('settings of each kind reach the device, and the current interface has them
   await page.getByRole('switch', { name: 'Import limit' }).click();
   await page.getByRole('textbox', { name: 'Max. import power' }).fill('12');
   await button(page, /^Battery model/).click();
-  await page.getByRole('slider').press('ArrowDown');
+  await page
+    .getByRole('dialog', { name: /^Battery model/ })
+    .getByRole('slider')
+    .press('ArrowDown');
   await button(page, 'OK').click();
   await send(page, /^Total 4, Succe\w+ 4$/);
   await expect(limit(page)).toHaveValue('25.5');

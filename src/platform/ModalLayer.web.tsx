@@ -21,10 +21,12 @@ function ignoreHeldEnter(event: KeyboardEvent): void {
   if (isButton && event.repeat && event.key === 'Enter') event.preventDefault();
 }
 
-/** Screen readers tell a dialog by its heading, unless what it holds is a dialog with a name of its own. */
-function nameByHeading(dialog: HTMLDialogElement): void {
+/** By its heading, else by what has opened it. A dialog that it holds has a name of its own. */
+function nameDialog(dialog: HTMLDialogElement, opener: HTMLElement | null): void {
+  if (dialog.querySelector('[role$="dialog"]')) return;
   const heading = dialog.querySelector('h1, h2, h3, [role="heading"]')?.textContent;
-  if (heading && !dialog.querySelector('[role$="dialog"]')) dialog.setAttribute('aria-label', heading);
+  const name = heading || (opener?.matches('button, [role]') && (opener.ariaLabel || opener.textContent));
+  if (name) dialog.setAttribute('aria-label', name);
 }
 
 /** A dialog of the browser's own: it keeps the focus and shuts off what lies beneath, until it begins to fade. */
@@ -35,7 +37,7 @@ function Layer({ visible, children }: Omit<ModalLayerProps, 'onBack'>) {
   useLayoutEffect(() => {
     const dialog = element.current;
     if (!visible || !dialog) return;
-    nameByHeading(dialog);
+    nameDialog(dialog, opener);
     const hasFocus = () => dialog.contains(document.activeElement);
     const first = hasFocus() ? document.activeElement : dialog.querySelector('input, textarea, [tabindex]');
     dialog.showModal();

@@ -36,7 +36,7 @@ export function TurnedScreen({ head, onClose, children }: TurnedScreenProps) {
       style={[styles.screen, { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }]}
     >
       <Immersive />
-      <View role="dialog" style={[styles.frame, { width, height }, isTurned && { transform: [{ rotate: '90deg' }] }]}>
+      <View style={[styles.frame, { width, height }, isTurned && { transform: [{ rotate: '90deg' }] }]}>
         <View style={[styles.head, { height: HEAD }]}>
           <View style={styles.headContent}>{head}</View>
           <PressArea aria-label={t('base.close')} onPress={onClose} style={styles.close}>

@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useAccent } from '@/components/kit/accent';
-import { LiveText } from '@/components/kit/LiveText';
+import { useTold } from '@/components/kit/LiveText';
 import { TouchText } from '@/components/kit/TouchText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -10,11 +10,10 @@ import { ink } from '@/theme/ink';
 export function LoadProblem({ onRetry }: { onRetry?: () => void }) {
   const { t } = useI18nFormat();
   const { linkColor } = useAccent();
+  useTold(t('base.loadFailed'));
   return (
-    <View style={styles.problem}>
-      <LiveText role="alert" style={styles.text}>
-        {t('base.loadFailed')}
-      </LiveText>
+    <View role="alert" accessibilityLiveRegion="assertive" style={styles.problem}>
+      <Text style={styles.text}>{t('base.loadFailed')}</Text>
       {onRetry && <TouchText text={t('base.tryAgain')} size={14} color={linkColor} onPress={onRetry} />}
     </View>
   );
