@@ -13,6 +13,7 @@ test('an inverter follows the prices of the day once it has taken the plan', asy
   await logIn(page, emails.owner);
   await open(page, '/screens/paramsController/dynamicTime');
   await expect(page.getByText('Discharge battery').first()).toBeVisible();
+  await expect(page.getByRole('img', { name: /^Standard price: 00:00 0\.\d+ €\/kWh, / })).toBeVisible();
 
   await order(simulator, { fail: [{ path: '/dynamic_elec_price/strategy/', body: null }] });
   await page.getByRole('tab', { name: 'Tomorrow' }).click();

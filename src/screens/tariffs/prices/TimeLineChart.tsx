@@ -10,11 +10,13 @@ import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { StateView } from '@/components/state/StateView';
+import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { clockText } from '../shared/priceThresholdRules';
 import { DaySwitch } from './DaySwitch';
 import { NoPricesPicture } from './EmptyPictures';
 import { FullScreenModal } from './FullScreenModal';
@@ -22,6 +24,7 @@ import { IntelligentModeMenu } from './IntelligentModeMenu';
 import { ModeDurationStrip } from './ModeDurationStrip';
 import { PriceBadge } from './PriceBadge';
 import { priceCurveOption } from './priceCurveOption';
+import { startOf } from './startOf';
 import { timeLabels } from './timeLabels';
 import { type PriceDay, usePriceDay } from './usePriceDay';
 import { useRunStrategy } from './useRunStrategy';
@@ -70,7 +73,7 @@ export default function TimeLineChart() {
             </View>
             <View style={styles.chart}>
               <StateView of={prices} empty={noPrices}>
-                {(value) => <Curve day={value} />}
+                {(value) => <Curve day={value} unit={unit} />}
               </StateView>
             </View>
           </Card>
@@ -101,7 +104,14 @@ export default function TimeLineChart() {
 const HEIGHT = 300;
 const grid = { left: 15, right: 15, top: 20, bottom: 30, outerBoundsMode: 'none' };
 
-function Curve({ day }: { day: PriceDay }) {
+/** In words, since when which price applies. */
+const pricesInWords = ({ points, timeCell }: PriceDay, unit: string) =>
+  points
+    .filter(({ standardPrice }, i) => standardPrice !== points[i - 1]?.standardPrice)
+    .map((point) => `${clockText(startOf(point, timeCell))} ${quantityText(point.standardPrice, unit)}`)
+    .join(', ');
+
+function Curve({ day, unit }: { day: PriceDay; unit: string }) {
   const { t, i18n } = useI18nFormat();
   const [width, setWidth] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record holds the names of the modes
@@ -119,7 +129,12 @@ function Curve({ day }: { day: PriceDay }) {
   }, [day, width, i18n.language]);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <APP option={option} title={t('standardPrice')} height={HEIGHT} isTouchable={false} />
+      <APP
+        option={option}
+        title={`${t('standardPrice')}: ${pricesInWords(day, unit)}`}
+        height={HEIGHT}
+        isTouchable={false}
+      />
     </View>
   );
 }
