@@ -167,7 +167,7 @@ export const SettingRows = inStack(Rows);
 
 export function SettingSheets() {
   const { t } = useI18nFormat();
-  const { send, sheet } = useSendSheet();
+  const { send, sheet } = useSendSheet(sn);
   const [mode, setMode] = useState<number>(257);
   const title = t('directConnection.basicParams.schedule');
   const lines = [

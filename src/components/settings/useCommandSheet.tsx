@@ -18,13 +18,13 @@ const throughCloud = (to: RegisterAccess): RegisterAccess => ({
 
 /** Writes registers of a device and shows how it goes. `send` ends as that of `useSendSheet`. */
 export function useCommandSheet(to: RegisterAccess) {
-  const { send: sendLines, sheet } = useSendSheet();
+  const { send: sendLines, sheet } = useSendSheet(serialOf(to));
   const send = useCallback(
     (commands: readonly Command[], onLate?: (failed: readonly string[]) => void) =>
       sendLines(
         commands.flatMap(({ lines = [] }) => lines),
         (signal) => sendWithOutcome(to.isDirect ? to : throughCloud(to), commands, signal),
-        { isHeld: to.isDirect, onLate, sn: serialOf(to) },
+        { isHeld: to.isDirect, onLate },
       ),
     [to, sendLines],
   );

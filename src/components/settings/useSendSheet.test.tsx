@@ -16,7 +16,7 @@ const lines = [
 let send: ReturnType<typeof useSendSheet>['send'];
 
 function Page() {
-  const sheet = useSendSheet();
+  const sheet = useSendSheet('A1');
   ({ send } = sheet);
   return sheet.sheet;
 }
@@ -30,10 +30,7 @@ async function start() {
   const work = jest.fn();
   let closed: Promise<readonly string[]> | undefined;
   await act(async () => {
-    closed = send(lines, (signal) => new Promise((resolve, reject) => work({ resolve, reject, signal })), {
-      onLate,
-      sn: 'A1',
-    });
+    closed = send(lines, (signal) => new Promise((resolve, reject) => work({ resolve, reject, signal })), { onLate });
   });
   // The second half of a double press on the page's own button.
   confirm();

@@ -20,13 +20,12 @@ interface SendOptions {
   isHeld?: boolean;
   /** Takes the codes of the lines that have not succeeded when they come after the sheet was closed. */
   onLate?: (failed: readonly string[]) => void;
-  /** Of the device: by the time of a late outcome the user may look at another one. */
-  sn?: string;
 }
 
-function tellOutcome(lines: readonly SendLine[], { failed, problem, isUnclear }: SendOutcome, sn?: string) {
+function tellOutcome(lines: readonly SendLine[], { failed, problem, isUnclear }: SendOutcome, sn: string) {
+  // By now the user may look at another device.
   const tell = (text: string, type: 'success' | 'error', duration: number) =>
-    showToast({ title: sn ? `${sn}\n${text}` : text, type, duration });
+    showToast({ title: `${sn}\n${text}`, type, duration });
   const missed = lines.filter(({ code }) => failed.includes(code));
   const names = (missed.length ? missed : lines).map(({ title }) => title).join(', ');
   if (!missed.length) {
@@ -45,7 +44,7 @@ const outcomeOf = (result: readonly string[] | SendOutcome): SendOutcome =>
  * not succeeded: all of them when there is no result yet. Sending goes on then, even without the page, and a toast tells
  * how it ended. Only what a held sheet shows ends with the page.
  */
-export function useSendSheet() {
+export function useSendSheet(sn: string) {
   const [sending, setSending] = useState<Sending>();
   const page = useRef(new AbortController());
 
@@ -59,7 +58,7 @@ export function useSendSheet() {
     (
       lines: readonly SendLine[],
       work: (signal: AbortSignal) => Promise<readonly string[] | SendOutcome>,
-      { isHeld = false, onLate, sn }: SendOptions = {},
+      { isHeld = false, onLate }: SendOptions = {},
     ) =>
       new Promise<readonly string[]>((resolve) => {
         const { signal: whilePageIsOpen } = page.current;
@@ -90,7 +89,7 @@ export function useSendSheet() {
           },
         );
       }),
-    [],
+    [sn],
   );
 
   return { send, sheet: sending && <SendSheet {...sending} /> };

@@ -13,7 +13,7 @@ export default function SocAdjustment() {
   const { sn, option } = usePageParams('/screens/paramsController/socAdjustment');
   const [chosen, choose] = useState(socTypeList.find(({ value }) => value === option));
   const { maySend } = useSendGuard();
-  const { send, sheet } = useSendSheet();
+  const { send, sheet } = useSendSheet(sn);
 
   const confirm = ({ text, value }: (typeof socTypeList)[number]) => {
     if (!maySend()) return;

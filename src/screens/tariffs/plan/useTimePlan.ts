@@ -43,7 +43,7 @@ export function useTimePlan(sn: string) {
     setStored({ sn, slots: sortByTimeRange(slots), interval });
   };
 
-  const { send, sheet } = useSendSheet();
+  const { send, sheet } = useSendSheet(sn);
   /** On its way to the device, or taken by it. */
   const [sent, setSent] = useState<Work>();
   const written = useRef(0);

@@ -7,7 +7,7 @@ import { takePlan } from '../shared/takePlan';
 /** Lets an inverter follow the prices from now on. It goes on when its sheet has been closed. */
 export function useRunStrategy(sn: string) {
   const { t } = useI18nFormat();
-  const { send, sheet } = useSendSheet();
+  const { send, sheet } = useSendSheet(sn);
   const [state, setState] = useState<'stands' | 'starts' | 'runs'>('stands');
 
   const run = () => {

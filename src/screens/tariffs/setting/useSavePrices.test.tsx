@@ -15,18 +15,29 @@ jest.mock('@/api/deviceOpsApi', () => ({ saveDynamicElecPriceUserSetting: async 
 jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/device/link/cloudRelay', () => ({ followPlan: jest.fn() }));
 
-test('it waits for the plan no longer than the user is logged in', async () => {
-  jest
-    .mocked(followPlan)
-    .mockImplementation((_sn, signal) => new Promise((_, reject) => signal?.addEventListener('abort', reject)));
+async function save() {
   const setting = { using: true, source: 'ENTSOE', biddingZone: 'NO1' };
   const limits = { record: {}, write: async () => [] } as unknown as ReturnType<typeof useGridLimits>;
   const form = { ...priceFormOf(setting), timeZone: { text: 'NO2', value: 'NO2' } };
   const { result } = renderHook(() => useSavePrices(setting, form, limits));
 
   await act(async () => void result.current.save());
+  return result;
+}
+
+test('it waits for the plan no longer than the user is logged in', async () => {
+  jest
+    .mocked(followPlan)
+    .mockImplementation((_sn, signal) => new Promise((_, reject) => signal?.addEventListener('abort', reject)));
+  const result = await save();
   expect(result.current.state).toBe('following');
   await act(async () => endSession());
   expect(result.current.state).toBe('idle');
   expect(showToast).not.toHaveBeenCalled();
+});
+
+test('the outcome, which may take minutes, names its inverter', async () => {
+  jest.mocked(followPlan).mockResolvedValue('FAILED');
+  await save();
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'one\nOperation failed' }));
 });

@@ -13,11 +13,6 @@ import { isOtherMarket, type PriceForm } from './priceMarket';
 import type { useGridLimits } from './useGridLimits';
 import { sentCharges } from './verifyFee';
 
-function fail(title: string): never {
-  showToast({ title, type: 'error', duration: 4000 });
-  throw new Error(title);
-}
-
 /**
  * Saves the limits in the inverter, then the prices in the cloud, and waits for the new plan where the inverter follows
  * another market from now on. It goes on, and tells how it went, when the page is left, until the user is logged out.
@@ -33,6 +28,14 @@ export function useSavePrices(
   const [isBusy, submit] = useSubmit();
   const [isFollowing, setFollowing] = useState(false);
   const prices = '/screens/paramsController/dynamicTime';
+
+  // The user may look at another device by now.
+  const tell = (text: string, type: 'success' | 'error') =>
+    showToast({ title: `${sn}\n${text}`, type, duration: 4000 });
+  const fail = (text: string): never => {
+    tell(text, 'error');
+    throw new Error(text);
+  };
 
   const follow = async (signal: AbortSignal) => {
     setFollowing(true);
@@ -59,7 +62,7 @@ export function useSavePrices(
         ...sentCharges(form),
       });
       if (isNew) await follow(signal);
-      showToast({ title: i18nFormat('operate.success'), type: 'success' });
+      tell(i18nFormat('operate.success'), 'success');
     });
     if (!isDone) return;
     if (showAllStep) navigate(prices, params);

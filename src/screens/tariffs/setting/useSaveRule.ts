@@ -18,7 +18,7 @@ export function useSaveRule(isInUse: boolean, toSave: () => AdvancedDynamicSetti
   const navigation = useNavigation();
   const params = usePageParams('/screens/paramsController/IntelligentMode/AdvancedSetting');
   const { sn } = params;
-  const { send, sheet } = useSendSheet();
+  const { send, sheet } = useSendSheet(sn);
   const [isBusy, submit] = useSubmit();
 
   const write = () =>
