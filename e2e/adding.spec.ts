@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, order, routeNext, test } from './fixtures';
+import { emails, expect, logIn, loseAnswer, order, test } from './fixtures';
 import { withCamera } from './withCamera';
 
 // On a busy machine.
@@ -123,16 +123,9 @@ test('a device is added once, or it is said why not', async ({ page, simulator }
   });
 });
 
-/** The cloud does what it is asked for, and its reply is lost. */
-const loseReply = (page: Page, path: RegExp) =>
-  routeNext(page, path, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
-
 test('a device that was added without a reply is found in its station', async ({ page, simulator }) => {
   await openDevices(page);
-  await loseReply(page, /station\/device\/add$/);
+  await loseAnswer(page, /station\/device\/add$/);
   const device = { sn: 'A100250000312045', code: '450312', type: 'INVERTER' };
   const params = { stationId: stationIds.cottage, from: '/distributor/station/devices', ...device };
   const fillIn = async () => {
@@ -208,7 +201,7 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   station.removeDevice(neighbour);
 
   await field(page, 'Check Code').fill('480130');
-  await loseReply(page, /device\/replace$/);
+  await loseAnswer(page, /device\/replace$/);
   await pressAgain(page, 'Confirm');
   await expect.poll(() => serialsIn(simulator, stationIds.workshop)).not.toContain(old);
   await pressAgain(page, 'Confirm');
@@ -229,7 +222,7 @@ test('an owner adds a diesel generator to an inverter', async ({ page }) => {
   await field(page, 'Device name').fill('Old engine');
   await page.getByText('Parent device').click();
   await page.getByRole('radio').first().click();
-  await loseReply(page, /triple\/add\/dg$/);
+  await loseAnswer(page, /triple\/add\/dg$/);
   await button(page, 'Confirm').click();
   await expect(page.getByText('Network')).toBeVisible();
   await pressAgain(page, 'Confirm');

@@ -29,7 +29,8 @@ export async function routeNext(page: Page, address: string | RegExp, handle: (r
 /** The cloud does what it is asked for next at an address, but its answer is lost. */
 export const loseAnswer = (page: Page, address: string | RegExp) =>
   routeNext(page, address, async (route) => {
-    await route.fetch();
+    // A connection that has long been idle may be closed meanwhile.
+    await route.fetch({ maxRetries: 1 });
     await route.abort();
   });
 

@@ -1,6 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logInV1, order, routeNext, test } from './fixtures';
+import { clearPassword, emails, expect, logInV1, loseAnswer, order, routeNext, test } from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const button = (page: Page, name: string | RegExp) =>
@@ -93,11 +93,7 @@ test('settings follow what others change; what was saved without an answer can b
   await expect(button(page, /^Revenue per kWh 0.99EUR\/kWh/)).toBeVisible();
 
   // The server takes the change, but neither its answer nor the record arrives.
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await routeNext(page, '**/api/sys/sysOrg/updateSysConfig', loseAnswer);
+  await loseAnswer(page, '**/api/sys/sysOrg/updateSysConfig');
   await page.route('**/api/sys/sysOrg/get?*', (route) => route.abort(), { times: 2 });
   await turnDateFormat(page, 'ArrowUp');
   await isLost(page);
@@ -231,12 +227,8 @@ test('another region ends the session and empties the login page', async ({ page
   await open(page, '/pages/login');
   await field(page, 'Email').fill('somebody@example.com');
   const maintenance = { existMaintenaceNotice: true, maintenanceInfo: 'Tonight', hourGap: 24 };
-  await page.route(
-    '**/sys/login/getMaintenanceInfo*',
-    (route) => route.fulfill({ json: { code: '200', data: maintenance } }),
-    {
-      times: 1,
-    },
+  await routeNext(page, '**/sys/login/getMaintenanceInfo*', (route) =>
+    route.fulfill({ json: { code: '200', data: maintenance } }),
   );
   await page.getByRole('link', { name: 'Choose server' }).click();
   await button(page, /^International/).dblclick();

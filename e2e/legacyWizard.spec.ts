@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, logInV1, order, routeNext, test } from './fixtures';
+import { emails, expect, logIn, logInV1, loseAnswer, order, routeNext, test } from './fixtures';
 import { withCamera } from './withCamera';
 
 // On a busy machine.
@@ -19,14 +19,6 @@ const stationsNamed = ({ plant }: Simulator, name: RegExp) =>
   plant.stations.filter(({ facts }) => name.test(facts.form.name));
 const serialsOf = (simulator: Simulator, name: RegExp) =>
   stationsNamed(simulator, name).flatMap(({ devices }) => devices.map(({ serial }) => serial));
-
-/** The server does what it is asked for, and its reply is lost. */
-const loseReply = (page: Page, path: RegExp) =>
-  routeNext(page, path, async (route) => {
-    // A connection that has long been idle may be closed meanwhile.
-    await route.fetch({ maxRetries: 1 });
-    await route.abort();
-  });
 
 async function openLists(page: Page, account: string, screen: string) {
   await page.goto('/');
@@ -61,7 +53,7 @@ test('a station is made with its devices, changed and deleted, and the current i
 
     await test.step('a station whose reply is lost is made once', async () => {
       await fillIn(page, 'Hill 7');
-      await loseReply(page, /basePowerStationInfo\/insert$/);
+      await loseAnswer(page, /basePowerStationInfo\/insert$/);
       await button(page, 'Save').click();
       await expect(page.getByText('Station created')).toBeVisible();
       expect(stationsNamed(simulator, /^Hill 7$/)).toHaveLength(1);
@@ -76,7 +68,7 @@ test('a station is made with its devices, changed and deleted, and the current i
       await button(page, 'OK').click();
       await expect(page.getByText('The check code is wrong')).toBeVisible();
       await field(page, 'Check code').fill('480130');
-      await loseReply(page, /sys\/device\/insert$/);
+      await loseAnswer(page, /sys\/device\/insert$/);
       await button(page, 'OK').click();
       await expect(page.getByText('Device name: Garage roof')).toBeVisible();
       expect(serialsOf(simulator, /^Hill 7$/)).toEqual([scanned]);
@@ -194,7 +186,7 @@ test('devices join only the station that is chosen for them, whatever was chosen
     await choose('Hill Farm');
     await expect(page.getByText('Not now')).toBeVisible();
     await goBack();
-    await loseReply(page, /sys\/device\/batchInsert$/);
+    await loseAnswer(page, /sys\/device\/batchInsert$/);
     await routeNext(page, /getListByStation/, (route) => route.abort());
     await choose('Lake Cottage');
     await expect(button(page, 'Next')).toBeEnabled();

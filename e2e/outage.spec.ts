@@ -1,6 +1,6 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
-import { expect, order, routeNext, test } from './fixtures';
+import { expect, loseAnswer, order, test } from './fixtures';
 import { button, field, fillInStation, logInAsInstaller, openParameters, press, seen, tab } from './installerSteps';
 
 const minute = 60_000;
@@ -78,11 +78,7 @@ test('an hour without the cloud loses nothing, and does nothing twice', async ({
     }).toPass();
 
     // The first answer gets lost once more.
-    const lose = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    await routeNext(form, '**/distributor/station/add*', lose);
+    await loseAnswer(form, '**/distributor/station/add*');
     await press(button(form, 'Done'), form.getByText('Station created'));
     expect(made()).toHaveLength(1);
 

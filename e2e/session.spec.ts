@@ -9,11 +9,12 @@ test('who logs in after another sees nothing of what was still on its way', asyn
   });
   const late: Request[] = [];
   const hold = async (route: Route) => {
+    if (late.length === 2) return route.fallback();
     late.push(route.request());
     await isAnswered;
     await route.continue();
   };
-  await page.route(/userdetail|getPermission/, hold, { times: 2 });
+  await page.route(/userdetail|getPermission/, hold);
   await page.reload();
   await expect.poll(() => late.length).toBe(2);
 
