@@ -1,9 +1,9 @@
+import { removeOnce } from '@/components/stations/removeOnce';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
 import { deleteDeviceV1, getDeviceListByStationId, queryMonitorDeviceList } from '../api/device';
 import { askToDelete } from '../kit/askToDelete';
-import { removeOnce } from '../stations/removeOnce';
 import { parallelRole } from './deviceCodes';
 
 type Named = Pick<DeviceRecordV1, 'id' | 'deviceSn' | 'deviceName'>;

@@ -1,3 +1,4 @@
+import { removeOnce } from '@/components/stations/removeOnce';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -6,7 +7,6 @@ import { showToast } from '@/core/toast/Toast';
 import { deleteStation, getStationListByOrgId, updateStationInfo } from '@/v1/api/station';
 import type { OrgVO, SysUserVO } from '@/v1/api/types';
 import { askToDelete } from '@/v1/kit/askToDelete';
-import { removeOnce } from '@/v1/stations/removeOnce';
 import { maySaveStation, type StationAction } from '@/v1/stations/stationRights';
 
 const questions = {
