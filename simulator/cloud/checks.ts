@@ -1,6 +1,6 @@
 import type { MeterCheckResult } from '@/api/deviceTestApi';
-import { settingMap } from '@/device/cloudSettings/settingMap';
-import { decodeRelayBody } from '@/device/link/relayBody';
+import { settingMap } from '@/device/settings/settingMap';
+import { decodeRelayBody } from '@/device/settings/relayBody';
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { anyDevice } from '@/device/settings/anyDevice';
 import { shownExportLimit } from '@/device/settings/exportLimit';

@@ -1,4 +1,4 @@
-import { getBatteryModelList } from '@/device/directSettings/getBatteryModelList';
+import { getBatteryModelList } from '@/device/settings/table/getBatteryModelList';
 import { InverterWorkMode } from '@/device/identity/InverterWorkMode';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';

@@ -1,6 +1,6 @@
 import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
 import { getRenderCategory } from '@/device/cloudSettings/getRenderCategory';
-import { settingMap } from '@/device/cloudSettings/settingMap';
+import { settingMap } from '@/device/settings/settingMap';
 import { checkSetting } from '@/device/settings/checkSetting';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { visibleSections } from '@/device/settings/visibleSections';

@@ -1,7 +1,7 @@
 import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
-import { type CloudSettingCode, settingMap } from '@/device/cloudSettings/settingMap';
+import { type CloudSettingCode, settingMap } from '@/device/settings/settingMap';
 import { shownValues } from '@/device/cloudSettings/shownValues';
-import { decodeRelayBody } from '@/device/link/relayBody';
+import { decodeRelayBody } from '@/device/settings/relayBody';
 import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { options } from '@/device/settings/settingBuilders';
 import { settingTexts } from '@/device/settings/settingTexts';

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { DeviceRecord } from '@/api/types';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { readThroughCloud } from '@/device/link/cloudRelay';
-import type { RelayBody } from '@/device/link/relayBody';
+import type { RelayBody } from '@/device/settings/relayBody';
 import type { StationDeviceItem } from './stationDeviceItem';
 import { stationDevices } from './stationDevices';
 import { useRemoteSettings } from './useRemoteSettings';

@@ -5,7 +5,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { directConnect } from '@/core/session/sessionGlobals';
-import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
+import { getWorkModeList } from '@/device/settings/table/settingOptionLists';
 import type { FieldProps, PageLinkType } from './formFieldOption';
 import { pageLinkRoutes } from './pageLinkRoutes';
 import { pageLinkText } from './pageLinkText';

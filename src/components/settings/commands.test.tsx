@@ -4,7 +4,7 @@ import { Button } from 'react-native';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { openForResult } from '@/core/navigation/answers';
 import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
-import { type CloudSettingCode, settingMap } from '@/device/cloudSettings/settingMap';
+import { type CloudSettingCode, settingMap } from '@/device/settings/settingMap';
 import { checkSetting } from '@/device/settings/checkSetting';
 import { settingMessageText } from '@/device/settings/settingMessageText';
 import type { DeviceValues } from '@/device/settings/settingTypes';

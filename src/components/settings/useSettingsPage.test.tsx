@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { groupConfig } from '@/device/cloudSettings/groupConfig';
-import type { CloudSettingCode } from '@/device/cloudSettings/settingMap';
+import type { CloudSettingCode } from '@/device/settings/settingMap';
 import { sendCommands as mockSend } from '@/device/settings/sendCommands';
 import type { DeviceValues, SettingSection } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';

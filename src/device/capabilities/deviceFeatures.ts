@@ -1,9 +1,9 @@
 import { charsAt } from '../identity/charsAt';
 import { familyOf, hasSince, isKnownModel, kindOf } from '../identity/familyOf';
-import { checkByteParts } from '../settings/checkByteParts';
+import { checkByteParts } from './checkByteParts';
 import { Q7ZDPlus } from '../settings/deviceConditions';
-import { getArmAndDspVer, getFirmwareVersion } from '../settings/firmwareVersion';
-import { judgeBySnEquation } from '../settings/judgeBySnEquation';
+import { getArmAndDspVer, getFirmwareVersion } from './firmwareVersion';
+import { judgeBySnEquation } from './judgeBySnEquation';
 import type { DeviceValues } from '../settings/settingTypes';
 
 // What a device offers, by its serial number and the firmware among the values read from it.

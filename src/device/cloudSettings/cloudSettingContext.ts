@@ -1,6 +1,6 @@
 import { type DeviceInfo, getCurrentDeviceInfo } from '../capabilities/getCurrentDeviceInfo';
 import { getRatedPower } from '../capabilities/ratedPower';
-import { getArmAndDspVer } from '../settings/firmwareVersion';
+import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import type { DeviceValues, SettingContext } from '../settings/settingTypes';
 import { valueLookup } from '../settings/valueLookup';
 

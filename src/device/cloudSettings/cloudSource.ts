@@ -3,12 +3,12 @@ import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { type DeviceMetaSeries, getCurrentDeviceInfo } from '../capabilities/getCurrentDeviceInfo';
 import { getDeviceType } from '../capabilities/getDeviceType';
 import { readThroughCloud, writeThroughCloud } from '../link/cloudRelay';
-import { decodeRelayBody } from '../link/relayBody';
+import { decodeRelayBody } from '../settings/relayBody';
 import type { SettingsSource } from '../settings/source';
 import { withoutUnset } from '../settings/withoutUnset';
 import { cloudSettingContext } from './cloudSettingContext';
 import { registersWereRead } from './registersWereRead';
-import { type CloudSettingCode, settingMap } from './settingMap';
+import { type CloudSettingCode, settingMap } from '../settings/settingMap';
 import { shownValues } from './shownValues';
 
 interface CloudDevice {

@@ -3,7 +3,7 @@ import { hasBattery, storageInverter, versions } from '../settings/deviceConditi
 import { is } from '../settings/settingConditions';
 import type { SettingPage, SettingSection } from '../settings/settingTypes';
 import { sharedSections } from '../settings/sharedSections';
-import type { CloudSettingCode } from './settingMap';
+import type { CloudSettingCode } from '../settings/settingMap';
 
 type Section = SettingSection<CloudSettingCode>;
 type Page = SettingPage<CloudSettingCode>;

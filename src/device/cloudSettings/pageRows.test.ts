@@ -2,7 +2,7 @@ import { isGen2Device } from '../identity/isGen2Device';
 import { visibleSections } from '../settings/visibleSections';
 import { cloudSettingContext } from './cloudSettingContext';
 import { getRenderCategory } from './getRenderCategory';
-import { settingMap } from './settingMap';
+import { settingMap } from '../settings/settingMap';
 
 interface Device {
   /** Brand characters, product type, variant, series and power code. */

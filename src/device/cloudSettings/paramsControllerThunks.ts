@@ -5,8 +5,8 @@ import { createLog } from '@/platform/log';
 import { newAndOldMachines } from '../capabilities/deviceFeatures';
 import { type DeviceMetaSeries, getCurrentDeviceInfo } from '../capabilities/getCurrentDeviceInfo';
 import { readThroughCloud } from '../link/cloudRelay';
-import { decodeRelayBody } from '../link/relayBody';
-import { getArmAndDspVer } from '../settings/firmwareVersion';
+import { decodeRelayBody } from '../settings/relayBody';
+import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import { shownValues } from './shownValues';
 
 const log = createLog('remote parameters');

@@ -1,6 +1,6 @@
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import type { DeviceValues, SettingCode } from '../settings/settingTypes';
-import { registerOf } from './registerOf';
+import { registerOf } from '../settings/registerOf';
 
 /**
  * Whether the device has the registers of a row or a section: those it lacks are missing in the cloud's answer (address

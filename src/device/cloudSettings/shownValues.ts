@@ -4,7 +4,7 @@ import type { DeviceValues } from '../settings/settingTypes';
 import { shownRegisters } from '../settings/shownRegisters';
 import { cloudSettingContext } from './cloudSettingContext';
 import { getOvershootSlopeValue } from './getOvershootSlopeValue';
-import { settingMap } from './settingMap';
+import { settingMap } from '../settings/settingMap';
 
 const isNumber = (value: unknown) => value !== undefined && value !== null && Number.isFinite(Number(value));
 

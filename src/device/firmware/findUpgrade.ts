@@ -1,5 +1,5 @@
 import { type FirmwareFile, firmwareUpgrade } from '@/core/session/sessionGlobals';
-import { getFirmwareVersion } from '../settings/firmwareVersion';
+import { getFirmwareVersion } from '../capabilities/firmwareVersion';
 import type { DeviceValues } from '../settings/settingTypes';
 
 type FirmwareFiles = typeof firmwareUpgrade;

@@ -4,7 +4,7 @@ import type { FieldValues } from '../protocol/registerRuns';
 import { slotsInForce } from '../settings/timePlan';
 import * as relay from './cloudRelay';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
-import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
+import { coverterCmd, decodeRelayBody, type RelayBody } from '../settings/relayBody';
 
 const log = createLog('relay');
 

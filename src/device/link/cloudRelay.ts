@@ -8,7 +8,7 @@ import { registerAddressMap } from '../protocol/registerAddressMap';
 import { type DataNode, getRegistersByFieldNames, parseProtocol } from '../protocol/registerModel';
 import { type FieldValues, namesIn } from '../protocol/registerRuns';
 import type { WriteOutcomes } from './directFields';
-import { hexText, type RelayBody } from './relayBody';
+import { hexText, type RelayBody } from '../settings/relayBody';
 import { unlessLost } from './unlessLost';
 import { writeInTurn, writesSettled } from './writeQueue';
 

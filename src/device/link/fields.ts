@@ -4,7 +4,7 @@ import type { FieldValues } from '../protocol/registerRuns';
 import { inDeviceUnits, readThroughCloud, writeThroughCloud } from './cloudRelay';
 import { LinkError } from './DeviceLink';
 import { type FieldOptions, readDirect, type WriteOutcomes, writeDirect } from './directFields';
-import { decodeRelayBody } from './relayBody';
+import { decodeRelayBody } from '../settings/relayBody';
 
 const log = createLog('fields');
 

@@ -1,5 +1,5 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
-import { type CloudSettingCode, settingMap as cloudSettings } from '../cloudSettings/settingMap';
+import { type CloudSettingCode, settingMap as cloudSettings } from './settingMap';
 import { type DirectSettingCode, settingMap as directSettings } from '../directSettings/settingMap';
 import { checkSetting } from './checkSetting';
 import { customSwitchWord } from './customSwitchWord';

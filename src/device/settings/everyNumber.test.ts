@@ -1,5 +1,5 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
-import { settingMap as cloudSettings } from '../cloudSettings/settingMap';
+import { settingMap as cloudSettings } from './settingMap';
 import { settingMap as directSettings } from '../directSettings/settingMap';
 import { checkSetting } from './checkSetting';
 import { forDevice } from './settingTexts';

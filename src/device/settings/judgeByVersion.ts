@@ -1,6 +1,6 @@
 import { kindOf, seriesOf } from '../identity/familyOf';
 import { isGen2Device } from '../identity/isGen2Device';
-import { getArmAndDspVer } from './firmwareVersion';
+import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import type { DeviceValues, VersionRule } from './settingTypes';
 
 export interface Versions {

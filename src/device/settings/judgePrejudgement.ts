@@ -1,6 +1,6 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
-import { checkByteParts } from './checkByteParts';
-import { judgeBySnEquation } from './judgeBySnEquation';
+import { checkByteParts } from '../capabilities/checkByteParts';
+import { judgeBySnEquation } from '../capabilities/judgeBySnEquation';
 import { versionHolds, versionMatters } from './judgeByVersion';
 import { conditionsFor, judgeTypeEnum } from './settingConditions';
 import type {

@@ -1,4 +1,4 @@
-import { coverterCmd, type RelayBody } from '../link/relayBody';
+import { coverterCmd, type RelayBody } from './relayBody';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { slotOf, type ToUSlot } from './timePlan';
 

@@ -1,8 +1,8 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
-import { checkByteParts } from './checkByteParts';
-import { getArmAndDspVer } from './firmwareVersion';
+import { checkByteParts } from '../capabilities/checkByteParts';
+import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import { handleVersionJudgement } from './handleVersionJudgement';
-import { judgeBySnEquation } from './judgeBySnEquation';
+import { judgeBySnEquation } from '../capabilities/judgeBySnEquation';
 import { judgeByVersion } from './judgeByVersion';
 import { judgePrejudgement } from './judgePrejudgement';
 import { is, isNot, version } from './settingConditions';

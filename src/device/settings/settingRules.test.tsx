@@ -1,7 +1,7 @@
 import { directConnect } from '@/core/session/sessionGlobals';
 import { cloudSource } from '../cloudSettings/cloudSource';
 import { getRenderCategory } from '../cloudSettings/getRenderCategory';
-import type { CloudSettingCode } from '../cloudSettings/settingMap';
+import type { CloudSettingCode } from './settingMap';
 import { directSource } from '../directSettings/directSource';
 import { groupConfig as directPages } from '../directSettings/groupConfig';
 import type { DirectSettingCode } from '../directSettings/settingMap';

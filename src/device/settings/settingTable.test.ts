@@ -1,8 +1,8 @@
 import { groups } from '@/i18n/texts';
-import { settingMap as cloudSettings } from '../cloudSettings/settingMap';
+import { settingMap as cloudSettings } from './settingMap';
 import { networkSettings } from '../directSettings/networkSettings';
 import { settingMap as directSettings } from '../directSettings/settingMap';
-import { getAPNOptionList, getBatteryModelList, getSafeSettingList } from '../directSettings/settingOptionLists';
+import { getAPNOptionList, getBatteryModelList, getSafeSettingList } from './table/settingOptionLists';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { keysAfter, label, number, options, toggle } from './settingBuilders';
 import { is, serial, since, version } from './settingConditions';

@@ -1,4 +1,4 @@
-import type { RelayBody } from '../link/relayBody';
+import type { RelayBody } from './relayBody';
 import { isWholeSlot, planRegisters, type ToUSlot, timePlanOf } from './timePlan';
 import { converteWorkMode, isWholeMode, type WorkMode, workModeOf, workModeRegisters } from './workModeParams';
 

@@ -1,6 +1,6 @@
 import { wordOfTime } from '../capabilities/timeWords';
 import type { StoredPlan } from '../link/cloudRelay';
-import { coverterCmd, decodeRelayBody, type RelayBody } from '../link/relayBody';
+import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { isWholeMode, paramsOf, type WorkMode, workModeOf, workModeRegisters } from './workModeParams';
 

@@ -1,5 +1,5 @@
-import { timeOfUseSettings } from '../cloudSettings/table/timeOfUseSettings';
-import { coverterCmd, decodeRelayBody, type RelayBody } from '../link/relayBody';
+import { timeOfUseSettings } from './table/timeOfUseSettings';
+import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
 import { anyDevice } from './anyDevice';
 import { label } from './settingBuilders';
 import type { SettingOption } from './settingTypes';

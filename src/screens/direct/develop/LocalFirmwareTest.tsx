@@ -10,7 +10,7 @@ import { sendFirmwareFile } from '@/device/firmware/sendFirmwareFile';
 import { upgradeFileStore } from '@/device/firmware/upgradeFileStore';
 import { charsAt } from '@/device/identity/charsAt';
 import { readFields } from '@/device/link/fields';
-import { getFirmwareVersion } from '@/device/settings/firmwareVersion';
+import { getFirmwareVersion } from '@/device/capabilities/firmwareVersion';
 import { documentsDir, download } from '@/platform/files';
 import { createLog } from '@/platform/log';
 import { ink } from '@/theme/ink';

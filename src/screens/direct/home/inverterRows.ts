@@ -1,7 +1,7 @@
 import { quantityText } from '@/core/format/formatHelpers';
 import type { directConnect } from '@/core/session/sessionGlobals';
 import { dealUpPowerPct03Result } from '@/device/directSettings/directSettingUtil';
-import { getBatteryModelList, getSafeSettingList, getWorkModeList } from '@/device/directSettings/settingOptionLists';
+import { getBatteryModelList, getSafeSettingList, getWorkModeList } from '@/device/settings/table/settingOptionLists';
 import { charsAt } from '@/device/identity/charsAt';
 import { InverterWorkMode } from '@/device/identity/InverterWorkMode';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';

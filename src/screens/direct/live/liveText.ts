@@ -1,5 +1,5 @@
 import { quantityText } from '@/core/format/formatHelpers';
-import { getBatteryModelList } from '@/device/directSettings/getBatteryModelList';
+import { getBatteryModelList } from '@/device/settings/table/getBatteryModelList';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { ByteUtil } from '@/device/protocol/ByteUtil';
 import type { FieldValues } from '@/device/protocol/registerRuns';

@@ -9,7 +9,7 @@ import { LinkError } from '@/device/link/DeviceLink';
 import { directSession } from '@/device/link/directSession';
 import { readFields } from '@/device/link/fields';
 import type { FieldValues } from '@/device/protocol/registerRuns';
-import { getArmAndDspVer } from '@/device/settings/firmwareVersion';
+import { getArmAndDspVer } from '@/device/capabilities/firmwareVersion';
 import { type DirectLogin, mayEnter } from './mayEnter';
 
 const identity = [

@@ -2,7 +2,7 @@ import type { SingleStationData } from '@/api/stationApi';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { dynamicChargeCountries } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
-import { getWorkModeList } from '@/device/directSettings/settingOptionLists';
+import { getWorkModeList } from '@/device/settings/table/settingOptionLists';
 import { has } from '@/theme/has';
 
 const TIME_OF_USE = 1024;

@@ -6,7 +6,7 @@ import { quantityText } from '@/core/format/formatHelpers';
 import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { settingMap } from '@/device/cloudSettings/settingMap';
+import { settingMap } from '@/device/settings/settingMap';
 import { anyDevice } from '@/device/settings/anyDevice';
 import { settingTexts } from '@/device/settings/settingTexts';
 import type { ToUSlot } from '@/device/settings/timePlan';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { StoredPlan } from '@/device/link/cloudRelay';
-import type { RelayBody } from '@/device/link/relayBody';
+import type { RelayBody } from '@/device/settings/relayBody';
 import type { ToUSlot } from '@/device/settings/timePlan';
 import { useTimePlan } from './useTimePlan';
 

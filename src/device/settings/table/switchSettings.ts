@@ -1,5 +1,5 @@
-import { keysAfter, toggle } from '../../settings/settingBuilders';
-import type { SettingTable, SwitchBit } from '../../settings/settingTypes';
+import { keysAfter, toggle } from '../settingBuilders';
+import type { SettingTable, SwitchBit } from '../settingTypes';
 
 const text = keysAfter('directConnection.customSwitch.');
 

@@ -1,6 +1,6 @@
-import { keysAfter, number, toggle } from '../../settings/settingBuilders';
-import { is, version } from '../../settings/settingConditions';
-import type { NumberSetting, SettingTable, Visibility } from '../../settings/settingTypes';
+import { keysAfter, number, toggle } from '../settingBuilders';
+import { is, version } from '../settingConditions';
+import type { NumberSetting, SettingTable, Visibility } from '../settingTypes';
 
 const text = keysAfter('directConnection.ProtectionParameters.');
 type Title = Parameters<typeof text>[0];

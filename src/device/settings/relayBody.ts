@@ -1,5 +1,5 @@
 import { createLog } from '@/platform/log';
-import { relayScale } from '../cloudSettings/relayScale';
+import { relayScale } from './relayScale';
 import { ByteUtil } from '../protocol/ByteUtil';
 import { dataNodes } from '../protocol/dataNodes';
 import { decodeValue, keepDecimalsHttp, registerAt } from '../protocol/registerModel';

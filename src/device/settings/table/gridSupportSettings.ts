@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/dictionary';
-import { number, toggle } from '../../settings/settingBuilders';
-import { is, version } from '../../settings/settingConditions';
-import type { SettingTable } from '../../settings/settingTypes';
+import { number, toggle } from '../settingBuilders';
+import { is, version } from '../settingConditions';
+import type { SettingTable } from '../settingTypes';
 
 // The title of each of these settings is its code.
 

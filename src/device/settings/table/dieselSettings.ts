@@ -1,7 +1,7 @@
 import { parseNumber } from '@/core/format/parseNumber';
-import { choice, explained, number, options, pageLink, toggle } from '../../settings/settingBuilders';
-import { is } from '../../settings/settingConditions';
-import type { SettingContext, SettingTable } from '../../settings/settingTypes';
+import { choice, explained, number, options, pageLink, toggle } from '../settingBuilders';
+import { is } from '../settingConditions';
+import type { SettingContext, SettingTable } from '../settingTypes';
 
 const bySoc = [is('DieselControlModel', 2)];
 

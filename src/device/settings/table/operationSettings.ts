@@ -4,20 +4,20 @@ import {
   getCanSetToU,
   getSafeSettingList,
   getWorkModeList,
-} from '../../directSettings/settingOptionLists';
+} from './settingOptionLists';
 import type { FamilyFact } from '../../identity/families';
 import { hasSince } from '../../identity/familyOf';
-import { Q7ZDPlus, storageInverter } from '../../settings/deviceConditions';
-import { importLimitConflict } from '../../settings/gridConflict';
-import { choice, labelled, number, pageLink, toggle } from '../../settings/settingBuilders';
-import { bytes, conditionsSince, is, serial, since } from '../../settings/settingConditions';
+import { Q7ZDPlus, storageInverter } from '../deviceConditions';
+import { importLimitConflict } from '../gridConflict';
+import { choice, labelled, number, pageLink, toggle } from '../settingBuilders';
+import { bytes, conditionsSince, is, serial, since } from '../settingConditions';
 import type {
   SettingCondition,
   SettingContext,
   SettingTable,
   TimeSetting,
   Visibility,
-} from '../../settings/settingTypes';
+} from '../settingTypes';
 
 const gridCodesWithAutoTest = [24, 36];
 

@@ -1,7 +1,7 @@
-import { storageInverter } from '../../settings/deviceConditions';
-import { choice, number, options } from '../../settings/settingBuilders';
-import { is, isNot, version } from '../../settings/settingConditions';
-import type { CurrentValue, RangeText, SettingContext, SettingTable } from '../../settings/settingTypes';
+import { storageInverter } from '../deviceConditions';
+import { choice, number, options } from '../settingBuilders';
+import { is, isNot, version } from '../settingConditions';
+import type { CurrentValue, RangeText, SettingContext, SettingTable } from '../settingTypes';
 
 const smart = [is('LoadControlMode', 2)];
 const controlled = [...smart, isNot('ControlTypeMode3', 0)];

@@ -1,7 +1,7 @@
 import { registerAddressMap } from '../protocol/registerAddressMap';
-import { anyDevice } from '../settings/anyDevice';
-import { forDevice } from '../settings/settingTexts';
-import type { RangeText } from '../settings/settingTypes';
+import { anyDevice } from './anyDevice';
+import { forDevice } from './settingTexts';
+import type { RangeText } from './settingTypes';
 import { registerOf } from './registerOf';
 import { type CloudSettingCode, settingMap } from './settingMap';
 

@@ -1,5 +1,5 @@
 import { type RegisterField, registerAddressMap } from '../protocol/registerAddressMap';
-import { type SettingCode, type SettingTable, switchBits } from '../settings/settingTypes';
+import { type SettingCode, type SettingTable, switchBits } from './settingTypes';
 import { settingMap } from './settingMap';
 
 /** Settings that are kept in a register of another name. */

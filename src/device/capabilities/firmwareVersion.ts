@@ -1,4 +1,4 @@
-import type { DeviceValues } from './settingTypes';
+import type { DeviceValues } from '../settings/settingTypes';
 
 export interface FirmwareVersion {
   mainARM: number;

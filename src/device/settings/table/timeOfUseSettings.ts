@@ -1,7 +1,7 @@
-import { powerRange } from '../../settings/exportLimit';
-import { choice, label, number, pageLink, toggle } from '../../settings/settingBuilders';
-import { is } from '../../settings/settingConditions';
-import type { SettingOption, SettingTable } from '../../settings/settingTypes';
+import { powerRange } from '../exportLimit';
+import { choice, label, number, pageLink, toggle } from '../settingBuilders';
+import { is } from '../settingConditions';
+import type { SettingOption, SettingTable } from '../settingTypes';
 
 const modes: readonly SettingOption[] = [
   { value: 1025, text: 'directConnection.quickSetting.generalMode', color: '#81ABFF' },

@@ -1,4 +1,4 @@
-import type { SerialRule } from './settingTypes';
+import type { SerialRule } from '../settings/settingTypes';
 
 const grammar = /^\[([\d, ]+)\] (∈|∉) \[([\w'", ]+)\]$/;
 

@@ -1,6 +1,6 @@
-import { choice, keysAfter, label, number, options } from '../../settings/settingBuilders';
-import { is, version } from '../../settings/settingConditions';
-import type { NumberSetting, RangeText, SettingCondition, SettingTable } from '../../settings/settingTypes';
+import { choice, keysAfter, label, number, options } from '../settingBuilders';
+import { is, version } from '../settingConditions';
+import type { NumberSetting, RangeText, SettingCondition, SettingTable } from '../settingTypes';
 
 const text = keysAfter('directConnection.reactivePowerControl.');
 type Title = Parameters<typeof text>[0];

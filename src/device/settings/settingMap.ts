@@ -1,4 +1,4 @@
-import type { SettingCode, SettingDefinition, SettingTable } from '../settings/settingTypes';
+import type { SettingCode, SettingDefinition, SettingTable } from './settingTypes';
 import { batterySettings } from './table/batterySettings';
 import { dieselSettings } from './table/dieselSettings';
 import { featureSettings } from './table/featureSettings';

@@ -1,8 +1,8 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { isLegalValue } from '../../capabilities/isLegalValue';
-import { choice, labelled, number, options, toggle } from '../../settings/settingBuilders';
-import { is } from '../../settings/settingConditions';
-import type { RangeText, SettingTable } from '../../settings/settingTypes';
+import { choice, labelled, number, options, toggle } from '../settingBuilders';
+import { is } from '../settingConditions';
+import type { RangeText, SettingTable } from '../settingTypes';
 
 const collector = is('deviceType', InverterTypeEnum.SMART_DEVICE_COLLECTOR);
 const meter = is('deviceType', InverterTypeEnum.SMART_DEVICE_METER);

@@ -1,4 +1,4 @@
-import type { ByteRule, DeviceValues } from './settingTypes';
+import type { ByteRule, DeviceValues } from '../settings/settingTypes';
 
 function fits(byte: number, wanted: number | readonly number[] | undefined): boolean {
   return wanted === undefined || (typeof wanted === 'number' ? byte === wanted : wanted.includes(byte));

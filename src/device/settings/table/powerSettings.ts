@@ -1,11 +1,11 @@
 import type { TextKey } from '@/i18n/dictionary';
-import { gridInverter, storageInverter } from '../../settings/deviceConditions';
-import { exportLimitPower, exportLimitRange, isPercentLimit } from '../../settings/exportLimit';
-import { exportLimitConflict } from '../../settings/gridConflict';
-import { sinceFirmware } from '../../settings/handleVersionJudgement';
-import { choice, explained, keysAfter, number, options, toggle } from '../../settings/settingBuilders';
-import { is, isNot } from '../../settings/settingConditions';
-import type { NumberSetting, SettingTable } from '../../settings/settingTypes';
+import { gridInverter, storageInverter } from '../deviceConditions';
+import { exportLimitPower, exportLimitRange, isPercentLimit } from '../exportLimit';
+import { exportLimitConflict } from '../gridConflict';
+import { sinceFirmware } from '../handleVersionJudgement';
+import { choice, explained, keysAfter, number, options, toggle } from '../settingBuilders';
+import { is, isNot } from '../settingConditions';
+import type { NumberSetting, SettingTable } from '../settingTypes';
 
 const text = keysAfter('directConnection.powerControl.');
 

@@ -1,7 +1,7 @@
-import { BatteryParseEnum } from '../identity/BatteryParseEnum';
-import { charsAt } from '../identity/charsAt';
-import { label } from '../settings/settingBuilders';
-import type { SettingOption } from '../settings/settingTypes';
+import { BatteryParseEnum } from '../../identity/BatteryParseEnum';
+import { charsAt } from '../../identity/charsAt';
+import { label } from '../settingBuilders';
+import type { SettingOption } from '../settingTypes';
 
 type BatteryKey = readonly [brand: number, model: number];
 

@@ -1,7 +1,7 @@
-import { charsAt } from '../identity/charsAt';
-import { hasSince, kindOf } from '../identity/familyOf';
-import { explained, labelled, options } from '../settings/settingBuilders';
-import type { SettingOption } from '../settings/settingTypes';
+import { charsAt } from '../../identity/charsAt';
+import { hasSince, kindOf } from '../../identity/familyOf';
+import { explained, labelled, options } from '../settingBuilders';
+import type { SettingOption } from '../settingTypes';
 
 export { getBatteryModelList } from './getBatteryModelList';
 
