@@ -13,7 +13,15 @@ const layers = [
   ['screens'],
   ['navigation'],
 ];
-const layerOf = (folder: string) => layers.findIndex((layer) => layer.includes(folder));
+/** So do the folders of `device`. */
+const deviceLayers = [
+  ['identity', 'protocol', 'checks'],
+  ['capabilities'],
+  ['settings'],
+  ['link'],
+  ['cloudSettings', 'directSettings', 'firmware'],
+];
+const layerOf = (folder: string, of = layers) => of.findIndex((layer) => layer.includes(folder));
 /** The legacy interface stands on what lies beneath the current one's pages; only the route table leads into it. */
 const legacyMayUse = ['v1', 'platform', 'core', 'theme', 'i18n', 'api', 'device', 'components'];
 const mayUseLegacy = ['v1', 'navigation'];
@@ -31,6 +39,9 @@ function mayImport(from: string, target: string): boolean {
   if (folder === 'v1') return legacyMayUse.includes(other);
   if (other === 'v1') return mayUseLegacy.includes(folder);
   if (folder === 'screens' && other === 'screens') return areaOf(from) === areaOf(target);
+  if (folder === 'device' && other === 'device' && areaOf(from) !== areaOf(target) && !from.includes('.test.')) {
+    return layerOf(areaOf(target), deviceLayers) < layerOf(areaOf(from), deviceLayers);
+  }
   return isSettings(target) || layerOf(other) <= layerOf(folder);
 }
 

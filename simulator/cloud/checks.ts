@@ -1,9 +1,9 @@
 import type { MeterCheckResult } from '@/api/deviceTestApi';
-import { settingMap } from '@/device/settings/settingMap';
-import { decodeRelayBody } from '@/device/settings/relayBody';
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { anyDevice } from '@/device/settings/anyDevice';
 import { shownExportLimit } from '@/device/settings/exportLimit';
+import { decodeRelayBody } from '@/device/settings/relayBody';
+import { settingMap } from '@/device/settings/settingMap';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { slotsInForce } from '@/device/settings/timePlan';
 import type { TextKey } from '@/i18n/dictionary';

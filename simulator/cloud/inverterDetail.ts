@@ -1,8 +1,8 @@
-import { getBatteryModelList } from '@/device/settings/table/getBatteryModelList';
 import { InverterWorkMode } from '@/device/identity/InverterWorkMode';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { keepDecimals, registerAt } from '@/device/protocol/registerModel';
+import { getBatteryModelList } from '@/device/settings/table/getBatteryModelList';
 import type { DeviceFacts } from '../plant/facts';
 import type { Station } from '../plant/Station';
 import { caption } from './captions';

@@ -1,7 +1,7 @@
 import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
 import { getRenderCategory } from '@/device/cloudSettings/getRenderCategory';
-import { settingMap } from '@/device/settings/settingMap';
 import { checkSetting } from '@/device/settings/checkSetting';
+import { settingMap } from '@/device/settings/settingMap';
 import { settingTexts } from '@/device/settings/settingTexts';
 import { visibleSections } from '@/device/settings/visibleSections';
 

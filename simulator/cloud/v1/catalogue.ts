@@ -1,9 +1,9 @@
 import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
-import { type CloudSettingCode, settingMap } from '@/device/settings/settingMap';
 import { shownValues } from '@/device/cloudSettings/shownValues';
-import { decodeRelayBody } from '@/device/settings/relayBody';
 import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';
+import { decodeRelayBody } from '@/device/settings/relayBody';
 import { options } from '@/device/settings/settingBuilders';
+import { type CloudSettingCode, settingMap } from '@/device/settings/settingMap';
 import { settingTexts } from '@/device/settings/settingTexts';
 import type { SettingContext, SettingDefinition, SettingOption, SettingText } from '@/device/settings/settingTypes';
 import { toRegister } from '@/device/settings/toRegister';

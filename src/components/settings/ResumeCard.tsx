@@ -4,7 +4,7 @@ import { StateView } from '@/components/state/StateView';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import type { DeviceValues } from '@/device/settings/settingTypes';
+import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import type { RegisterAccess } from '@/device/settings/source';
 import { AskedSwitch } from './AskedSwitch';
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { Button } from 'react-native';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { openForResult } from '@/core/navigation/answers';
+import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
-import { type CloudSettingCode, settingMap } from '@/device/settings/settingMap';
 import { checkSetting } from '@/device/settings/checkSetting';
+import { type CloudSettingCode, settingMap } from '@/device/settings/settingMap';
 import { settingMessageText } from '@/device/settings/settingMessageText';
-import type { DeviceValues } from '@/device/settings/settingTypes';
 import { SettingCommand } from './SettingCommand';
 
 jest.mock('@/core/navigation/answers', () => ({ openForResult: jest.fn() }));

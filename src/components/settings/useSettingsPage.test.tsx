@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { groupConfig } from '@/device/cloudSettings/groupConfig';
-import type { CloudSettingCode } from '@/device/settings/settingMap';
 import { sendCommands as mockSend } from '@/device/settings/sendCommands';
-import type { DeviceValues, SettingSection } from '@/device/settings/settingTypes';
+import type { CloudSettingCode } from '@/device/settings/settingMap';
+import type { SettingSection } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';
 import { useSettingsPage } from './useSettingsPage';
 

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { checkSetting } from '@/device/settings/checkSetting';
 import { commandsOf, refusalOf } from '@/device/settings/commandsOf';
 import type { Command, SettingEdits } from '@/device/settings/commandTypes';
@@ -20,7 +21,6 @@ import {
 import { settingTexts } from '@/device/settings/settingTexts';
 import type {
   CurrentValue,
-  DeviceValues,
   SettingCode,
   SettingContext,
   SettingDefinition,

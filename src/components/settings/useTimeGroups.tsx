@@ -2,9 +2,9 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
+import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { isOverMidnight } from '@/device/capabilities/timeOverlap';
 import { timeToMinutes } from '@/device/capabilities/timeWords';
-import type { DeviceValues } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';
 import {
   enableWord,

@@ -1,4 +1,10 @@
-import type { ByteRule, DeviceValues } from '../settings/settingTypes';
+import type { RegisterField } from '../protocol/registerAddressMap';
+import type { DeviceValues } from './DeviceValues';
+
+export interface ByteRule {
+  settingCode: RegisterField;
+  options: { high8?: number | readonly number[]; low8?: number | readonly number[] };
+}
 
 function fits(byte: number, wanted: number | readonly number[] | undefined): boolean {
   return wanted === undefined || (typeof wanted === 'number' ? byte === wanted : wanted.includes(byte));

@@ -1,12 +1,14 @@
 import { charsAt } from '../identity/charsAt';
 import { familyOf, hasSince, isKnownModel, kindOf } from '../identity/familyOf';
 import { checkByteParts } from './checkByteParts';
-import { Q7ZDPlus } from '../settings/deviceConditions';
+import type { DeviceValues } from './DeviceValues';
 import { getArmAndDspVer, getFirmwareVersion } from './firmwareVersion';
-import { judgeBySnEquation } from './judgeBySnEquation';
-import type { DeviceValues } from '../settings/settingTypes';
+import { judgeBySnEquation, type SerialRule } from './judgeBySnEquation';
 
 // What a device offers, by its serial number and the firmware among the values read from it.
+
+/** The plus variant of the small grid-tied unit. */
+export const Q7ZDPlus: SerialRule = "[8,12,13,15] ∈ ['2200','2201','2202']";
 
 /** The small inverters and those after the hybrids have no access point to be chosen and no breakpoint to be set. */
 const isLater = (sn: string) => ['small', 'secondHybrid'].includes(kindOf(sn) ?? '');

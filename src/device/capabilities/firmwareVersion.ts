@@ -1,4 +1,4 @@
-import type { DeviceValues } from '../settings/settingTypes';
+import type { DeviceValues } from './DeviceValues';
 
 export interface FirmwareVersion {
   mainARM: number;

@@ -1,4 +1,4 @@
-import type { DeviceValues } from '../settings/settingTypes';
+import type { DeviceValues } from './DeviceValues';
 
 /** Grid codes of 60 Hz grids. */
 const fastGridCodes = [11, 19, 20, 22, 34, 38, 39];

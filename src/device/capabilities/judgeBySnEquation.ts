@@ -1,4 +1,5 @@
-import type { SerialRule } from '../settings/settingTypes';
+/** Positions, counted from 1, and the texts that their characters may (∈) or may not (∉) form. */
+export type SerialRule = `[${number},${string}] ${'∈' | '∉'} ['${string}']`;
 
 const grammar = /^\[([\d, ]+)\] (∈|∉) \[([\w'", ]+)\]$/;
 

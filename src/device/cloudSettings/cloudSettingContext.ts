@@ -1,7 +1,8 @@
+import type { DeviceValues } from '../capabilities/DeviceValues';
+import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import { type DeviceInfo, getCurrentDeviceInfo } from '../capabilities/getCurrentDeviceInfo';
 import { getRatedPower } from '../capabilities/ratedPower';
-import { getArmAndDspVer } from '../capabilities/firmwareVersion';
-import type { DeviceValues, SettingContext } from '../settings/settingTypes';
+import type { SettingContext } from '../settings/settingTypes';
 import { valueLookup } from '../settings/valueLookup';
 
 interface RemotePage {

@@ -4,11 +4,11 @@ import { type DeviceMetaSeries, getCurrentDeviceInfo } from '../capabilities/get
 import { getDeviceType } from '../capabilities/getDeviceType';
 import { readThroughCloud, writeThroughCloud } from '../link/cloudRelay';
 import { decodeRelayBody } from '../settings/relayBody';
+import { type CloudSettingCode, settingMap } from '../settings/settingMap';
 import type { SettingsSource } from '../settings/source';
 import { withoutUnset } from '../settings/withoutUnset';
 import { cloudSettingContext } from './cloudSettingContext';
 import { registersWereRead } from './registersWereRead';
-import { type CloudSettingCode, settingMap } from '../settings/settingMap';
 import { shownValues } from './shownValues';
 
 interface CloudDevice {

@@ -3,6 +3,7 @@ import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import type { TextKey } from '@/i18n/dictionary';
 import { has } from '@/theme/has';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import {
   hasAFCIFunc,
   hasBaterryListFun,
@@ -15,7 +16,7 @@ import { getDeviceType } from '../capabilities/getDeviceType';
 import { kindOf } from '../identity/familyOf';
 import { isGen2Device } from '../identity/isGen2Device';
 import { judgePrejudgement } from '../settings/judgePrejudgement';
-import type { DeviceValues, SettingPage } from '../settings/settingTypes';
+import type { SettingPage } from '../settings/settingTypes';
 import { cloudSettingContext } from './cloudSettingContext';
 import { gen2GroupConfig, groupConfig } from './groupConfig';
 

@@ -1,5 +1,5 @@
 import { floatCalculator } from '@/core/format/floatCalculator';
-import type { DeviceValues } from '../settings/settingTypes';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 
 /** How steeply the power falls with the frequency between the two points of the curve, in %/Hz. */
 export function getOvershootSlopeValue(values: DeviceValues): string {

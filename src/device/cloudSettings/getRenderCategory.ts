@@ -1,6 +1,6 @@
+import type { CloudSettingCode } from '../settings/settingMap';
 import type { SettingSection } from '../settings/settingTypes';
 import { gen2GroupConfig, groupConfig } from './groupConfig';
-import type { CloudSettingCode } from '../settings/settingMap';
 
 type Sections = readonly SettingSection<CloudSettingCode>[];
 type Node = { [key: string]: Node | undefined };

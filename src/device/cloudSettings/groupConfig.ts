@@ -1,48 +1,15 @@
 import { kindOf } from '../identity/familyOf';
 import { hasBattery, storageInverter, versions } from '../settings/deviceConditions';
+import { gen2GridPages, gridPages } from '../settings/gridPages';
 import { is } from '../settings/settingConditions';
+import type { CloudSettingCode } from '../settings/settingMap';
 import type { SettingPage, SettingSection } from '../settings/settingTypes';
 import { sharedSections } from '../settings/sharedSections';
-import type { CloudSettingCode } from '../settings/settingMap';
 
 type Section = SettingSection<CloudSettingCode>;
 type Page = SettingPage<CloudSettingCode>;
 /** A page as its sections or with conditions of its own, a menu of pages, or one section by itself. */
 type Layout = Record<string, readonly Section[] | Page | Record<string, Page> | Section>;
-
-const reactivePower: Page = {
-  prejudgement: versions('arm >= 0.1'),
-  options: [
-    { options: ['noPowerControlModel'] },
-    {
-      prejudgement: [is('noPowerControlModel', [1, 2, 3, 4])],
-      options: [
-        'pfFactor',
-        'qParam',
-        'pfPwoerA',
-        'powerAPf',
-        'pfPwoerB',
-        'powerBPf',
-        'pfPwoerC',
-        'powerCPf',
-        'quPoint1voltage',
-        'quPoint1NoPowerPercent',
-        'quPoint2voltage',
-        'quPoint2NoPowerPercent',
-        'quPoint3voltage',
-        'quPoint3NoPowerPercent',
-        'quPoint4voltage',
-        'quPoint4NoPowerPercent',
-        'quMinPfLimit',
-        'quTimeConstant',
-        'InQUPowerThreshold',
-        'OutQUPowerThreshold',
-      ],
-    },
-  ],
-};
-
-const reconnecting = [...versions('arm >= 1.18'), is('ReconnectionLimitEnable', 1)];
 
 const chargeLimits: readonly CloudSettingCode[] = [
   'jointProtect',
@@ -75,90 +42,7 @@ export const groupConfig = {
   customSwitch: sharedSections.customSwitch,
   powerControll: sharedSections.powerControll,
   powerControllQ7ZDPlus: sharedSections.powerControllQ7ZDPlus,
-  gridControll: {
-    protectionParameter: { options: sharedSections.protection },
-    gridConnectParameter: {
-      options: [
-        { options: ['ReconnectionLimitEnable', 'SlowLoadRate'] },
-        {
-          prejudgement: reconnecting,
-          title: 'normallyOnGridTitle',
-          options: [
-            'VoltageLowerThresholdForNoFault',
-            'VoltageUpperThresholdForNoFault',
-            'FrequencyLowerThresholdForNoFault',
-            'FrequencyUpperThresholdForNoFault',
-            'WaitingTimeForNoFault',
-          ],
-        },
-        {
-          prejudgement: reconnecting,
-          title: 'faultReconnectTitle',
-          options: [
-            'VoltageLowerThresholdForFault',
-            'VoltageUpperThresholdForFault',
-            'FrequencyLowerThresholdForFault',
-            'FrequencyUpperThresholdForFault',
-            'WaitingTimeForFault',
-          ],
-        },
-      ],
-    },
-    reactivePowerControll: reactivePower,
-    voltagePU: {
-      options: [
-        {
-          options: [
-            'OvervoltageLoadReductionEnable',
-            'Voltage3ForPUCurve',
-            'Power3ForPUCurve',
-            'Voltage4ForPUCurve',
-            'Power4ForPUCurve',
-            'PUTimeConstant',
-          ],
-        },
-      ],
-    },
-    frequencyFP: {
-      options: [
-        {
-          title: 'frequencyFPTitle',
-          options: [
-            'OverFrequencyLoadReductionEnableForFP',
-            'OverFrequencyLoadReductionStartFrequencyForFP',
-            'OverFrequencyLoadReductionStartFrequencyPowerForFP',
-            'OverFrequencyLoadReductionEndFrequencyForFP',
-            'OverFrequencyLoadReductionEndFrequencyPowerForFP',
-            'OvershootSlope',
-            'OverfrequencySagging',
-            'RecoveryPowerFrequencyThresholdForFPOverFrequencyLoadReduction',
-            'PowerRecoveryWaitingTimeForFPOverFrequencyLoadReduction',
-            'PowerRecoverySlowLoadRateForFPOverFrequencyLoadReduction',
-          ],
-        },
-      ],
-    },
-    LVRT: {
-      options: [
-        {
-          options: [
-            'LowThroughEnable',
-            'LowThroughEntryVoltage',
-            'LowThroughVoltage1',
-            'ProtectionTimeForLowThroughVoltage1',
-            'LowThroughVoltage2',
-            'ProtectionTimeForLowThroughVoltage2',
-            'LowThroughVoltage3',
-            'ProtectionTimeForLowThroughVoltage3',
-            'LowThroughVoltage4',
-            'ProtectionTimeForLowThroughVoltage4',
-            'LowThroughVoltage5',
-            'ProtectionTimeForLowThroughVoltage5',
-          ],
-        },
-      ],
-    },
-  },
+  gridControll: gridPages,
   featureControll: [
     {
       options: [
@@ -236,8 +120,6 @@ export const groupConfig = {
   dieselParams: sharedSections.dieselParams,
 } satisfies Layout;
 
-const [, overVoltage, overFrequency] = sharedSections.protection;
-
 /** The fewer pages of second-generation devices. */
 export const gen2GroupConfig = {
   ...ownerPages,
@@ -255,16 +137,7 @@ export const gen2GroupConfig = {
     { options: ['antiRefluxSelect'] },
   ],
   powerControll: [{ options: ['antiRefluxState', 'upPowerPct', 'compensate', 'powerFromGrid', 'ctRate'] }],
-  gridControll: {
-    protectionParameter: {
-      options: [
-        { ...overVoltage, options: overVoltage.options.slice(0, 4) },
-        { ...overFrequency, options: overFrequency.options.slice(0, 4) },
-      ],
-    },
-    gridConnectParameter: { options: [{ options: ['reconnectTime'] }] },
-    reactivePowerControll: reactivePower,
-  },
+  gridControll: gen2GridPages,
   featureControll: [
     { options: ['allowSwitch', 'OffGridParallelNumber', 'OffGridParallelAddress', 'connectionUnbalanceOut'] },
   ],

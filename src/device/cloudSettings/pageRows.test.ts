@@ -1,8 +1,8 @@
 import { isGen2Device } from '../identity/isGen2Device';
+import { settingMap } from '../settings/settingMap';
 import { visibleSections } from '../settings/visibleSections';
 import { cloudSettingContext } from './cloudSettingContext';
 import { getRenderCategory } from './getRenderCategory';
-import { settingMap } from '../settings/settingMap';
 
 interface Device {
   /** Brand characters, product type, variant, series and power code. */

@@ -3,10 +3,10 @@ import { caseReducer, simpleActions } from '@/core/store/slices/paramsController
 import type { AppDispatch, StoreState } from '@/core/store/store';
 import { createLog } from '@/platform/log';
 import { newAndOldMachines } from '../capabilities/deviceFeatures';
+import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import { type DeviceMetaSeries, getCurrentDeviceInfo } from '../capabilities/getCurrentDeviceInfo';
 import { readThroughCloud } from '../link/cloudRelay';
 import { decodeRelayBody } from '../settings/relayBody';
-import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import { shownValues } from './shownValues';
 
 const log = createLog('remote parameters');

@@ -1,6 +1,7 @@
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { registerAddressMap } from '../protocol/registerAddressMap';
-import type { DeviceValues, SettingCode } from '../settings/settingTypes';
 import { registerOf } from '../settings/registerOf';
+import type { SettingCode } from '../settings/settingTypes';
 
 /**
  * Whether the device has the registers of a row or a section: those it lacks are missing in the cloud's answer (address

@@ -1,10 +1,10 @@
 import { numWay } from '@/core/format/formatHelpers';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { splitCustomSwitch } from '../settings/customSwitchWord';
-import type { DeviceValues } from '../settings/settingTypes';
+import { settingMap } from '../settings/settingMap';
 import { shownRegisters } from '../settings/shownRegisters';
 import { cloudSettingContext } from './cloudSettingContext';
 import { getOvershootSlopeValue } from './getOvershootSlopeValue';
-import { settingMap } from '../settings/settingMap';
 
 const isNumber = (value: unknown) => value !== undefined && value !== null && Number.isFinite(Number(value));
 

@@ -1,8 +1,9 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { directConnect } from '@/core/session/sessionGlobals';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { powerOfText } from '../capabilities/ratedPower';
 import { SNParseUtil } from '../identity/SNParseUtil';
-import type { DeviceValues, SettingContext } from '../settings/settingTypes';
+import type { SettingContext } from '../settings/settingTypes';
 import { valueLookup } from '../settings/valueLookup';
 
 /** What the setting rules may look at on a page of the direct link. `values` are in shown units, the export limit too. */

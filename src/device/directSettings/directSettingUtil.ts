@@ -1,10 +1,11 @@
 import type { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { floatCalculator } from '@/core/format/floatCalculator';
 import { directConnect } from '@/core/session/sessionGlobals';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { powerOfText } from '../capabilities/ratedPower';
 import { exportLimitBounds, exportLimitRegister, isPercentLimit, shownExportLimit } from '../settings/exportLimit';
 import { versionHolds, versionMatters } from '../settings/judgeByVersion';
-import type { DeviceValues, VersionRule } from '../settings/settingTypes';
+import type { VersionRule } from '../settings/settingTypes';
 
 // The export limit and the firmware rules for the device of the running direct session.
 

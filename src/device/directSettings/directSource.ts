@@ -1,10 +1,11 @@
 import { pause } from '@/core/fetch/pause';
 import { floatCalculator } from '@/core/format/floatCalculator';
 import { directConnect } from '@/core/session/sessionGlobals';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { readFields, writeFields } from '../link/fields';
 import type { FieldValues } from '../protocol/registerRuns';
 import { splitCustomSwitch, usedSwitchBits } from '../settings/customSwitchWord';
-import type { DeviceValues, SettingCode, SwitchBit } from '../settings/settingTypes';
+import type { SettingCode, SwitchBit } from '../settings/settingTypes';
 import { shownRegisters } from '../settings/shownRegisters';
 import type { SettingsSource } from '../settings/source';
 import { withoutUnset } from '../settings/withoutUnset';

@@ -1,12 +1,4 @@
 import { hasBreakpoint } from '../capabilities/deviceFeatures';
-import { batterySettings } from '../settings/table/batterySettings';
-import { dieselSettings } from '../settings/table/dieselSettings';
-import { featureSettings } from '../settings/table/featureSettings';
-import { operationSettings } from '../settings/table/operationSettings';
-import { powerSettings } from '../settings/table/powerSettings';
-import { protectionSettings } from '../settings/table/protectionSettings';
-import { reactivePowerSettings } from '../settings/table/reactivePowerSettings';
-import { switchSettings } from '../settings/table/switchSettings';
 import { gridInverter, threePhase } from '../settings/deviceConditions';
 import { choice, explained, keysAfter, label, options, toggle } from '../settings/settingBuilders';
 import { is, serial } from '../settings/settingConditions';
@@ -17,6 +9,14 @@ import type {
   SettingTable,
   SwitchSetting,
 } from '../settings/settingTypes';
+import { batterySettings } from '../settings/table/batterySettings';
+import { dieselSettings } from '../settings/table/dieselSettings';
+import { featureSettings } from '../settings/table/featureSettings';
+import { operationSettings } from '../settings/table/operationSettings';
+import { powerSettings } from '../settings/table/powerSettings';
+import { protectionSettings } from '../settings/table/protectionSettings';
+import { reactivePowerSettings } from '../settings/table/reactivePowerSettings';
+import { switchSettings } from '../settings/table/switchSettings';
 import { networkSettings } from './networkSettings';
 
 // The settings of the cloud, except for what the direct link does not have or does otherwise.

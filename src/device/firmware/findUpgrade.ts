@@ -1,6 +1,6 @@
 import { type FirmwareFile, firmwareUpgrade } from '@/core/session/sessionGlobals';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { getFirmwareVersion } from '../capabilities/firmwareVersion';
-import type { DeviceValues } from '../settings/settingTypes';
 
 type FirmwareFiles = typeof firmwareUpgrade;
 

@@ -1,10 +1,10 @@
 import { pause } from '@/core/fetch/pause';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
+import { coverterCmd, decodeRelayBody, type RelayBody } from '../settings/relayBody';
 import { slotsInForce } from '../settings/timePlan';
 import * as relay from './cloudRelay';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
-import { coverterCmd, decodeRelayBody, type RelayBody } from '../settings/relayBody';
 
 const log = createLog('relay');
 

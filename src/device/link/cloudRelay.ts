@@ -7,8 +7,9 @@ import { dataNodes } from '../protocol/dataNodes';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { type DataNode, getRegistersByFieldNames, parseProtocol } from '../protocol/registerModel';
 import { type FieldValues, namesIn } from '../protocol/registerRuns';
-import type { WriteOutcomes } from './directFields';
 import { hexText, type RelayBody } from '../settings/relayBody';
+import type { WriteOutcomes } from '../settings/source';
+import type { StoredPlan } from '../settings/timePlan';
 import { unlessLost } from './unlessLost';
 import { writeInTurn, writesSettled } from './writeQueue';
 
@@ -185,13 +186,6 @@ export async function writeThroughCloud(
 }
 
 // ---- time-of-use plans ----
-
-/** A time-of-use plan as the cloud keeps it. */
-export interface StoredPlan {
-  /** One body for each group of slots, switched on or off. */
-  params: readonly RelayBody[];
-  interval?: unknown;
-}
 
 export async function readPlan(sn: string, signal?: AbortSignal): Promise<StoredPlan> {
   const plan = await sendtoU03Cmd(sn, signal);

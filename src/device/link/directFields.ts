@@ -10,6 +10,7 @@ import {
   registerRuns,
   writeSectors,
 } from '../protocol/registerRuns';
+import type { WriteOutcomes } from '../settings/source';
 import { askRegisters } from './askRegisters';
 
 export interface FieldOptions<Result> {
@@ -19,9 +20,6 @@ export interface FieldOptions<Result> {
   /** Called after each answer with all there is so far. */
   onPart?(result: Result, isLast: boolean): void;
 }
-
-/** By field name. A field without an answer is missing. */
-export type WriteOutcomes = Record<string, 'written' | 'refused'>;
 
 /**
  * Reads fields over the direct link. Unknown names are skipped, and a field that the device refuses to tell is null.

@@ -1,10 +1,11 @@
 import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import type { FieldValues } from '../protocol/registerRuns';
+import { decodeRelayBody } from '../settings/relayBody';
+import type { WriteOutcomes } from '../settings/source';
 import { inDeviceUnits, readThroughCloud, writeThroughCloud } from './cloudRelay';
 import { LinkError } from './DeviceLink';
-import { type FieldOptions, readDirect, type WriteOutcomes, writeDirect } from './directFields';
-import { decodeRelayBody } from '../settings/relayBody';
+import { type FieldOptions, readDirect, writeDirect } from './directFields';
 
 const log = createLog('fields');
 

@@ -1,8 +1,8 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
-import { type CloudSettingCode, settingMap as cloudSettings } from './settingMap';
 import { type DirectSettingCode, settingMap as directSettings } from '../directSettings/settingMap';
 import { checkSetting } from './checkSetting';
 import { customSwitchWord } from './customSwitchWord';
+import { type CloudSettingCode, settingMap as cloudSettings } from './settingMap';
 import { settingTexts } from './settingTexts';
 import type { SettingContext } from './settingTypes';
 import { toRegister } from './toRegister';

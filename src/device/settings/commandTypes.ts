@@ -1,6 +1,7 @@
 import type { TextKey } from '@/i18n/dictionary';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import type { RegisterField } from '../protocol/registerAddressMap';
-import type { DeviceValues, SettingCode } from './settingTypes';
+import type { SettingCode } from './settingTypes';
 
 /** What was changed, as it is shown or typed. An undefined entry is no change. */
 export type SettingEdits = { readonly [Code in SettingCode]?: string | number };

@@ -1,4 +1,5 @@
-import { type DeviceValues, type SwitchBit, switchBits } from './settingTypes';
+import type { DeviceValues } from '../capabilities/DeviceValues';
+import { type SwitchBit, switchBits } from './settingTypes';
 
 /** The eight switches that pages show, bit 0 first. */
 export const usedSwitchBits: readonly SwitchBit[] = switchBits.slice(0, 8);

@@ -1,6 +1,6 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { is, isNot, version } from './settingConditions';
-import type { SerialRule, SettingCondition, VersionRule } from './settingTypes';
+import type { SettingCondition, VersionRule } from './settingTypes';
 
 // Conditions that several settings and layouts share.
 
@@ -12,6 +12,3 @@ export const threePhase = is('phase', 3);
 export const hasBattery = isNot('batteryMode', 3 * 65536);
 
 export const versions = (...rules: VersionRule[]): readonly SettingCondition[] => rules.map(version);
-
-/** The plus variant of the small grid-tied unit. */
-export const Q7ZDPlus: SerialRule = "[8,12,13,15] ∈ ['2200','2201','2202']";

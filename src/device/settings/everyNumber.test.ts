@@ -1,7 +1,7 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
-import { settingMap as cloudSettings } from './settingMap';
 import { settingMap as directSettings } from '../directSettings/settingMap';
 import { checkSetting } from './checkSetting';
+import { settingMap as cloudSettings } from './settingMap';
 import { forDevice } from './settingTexts';
 import type { NumberSetting, SettingContext, SettingDefinition } from './settingTypes';
 import { toRegister } from './toRegister';

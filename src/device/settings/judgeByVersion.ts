@@ -1,7 +1,8 @@
+import type { DeviceValues } from '../capabilities/DeviceValues';
+import { getArmAndDspVer } from '../capabilities/firmwareVersion';
 import { kindOf, seriesOf } from '../identity/familyOf';
 import { isGen2Device } from '../identity/isGen2Device';
-import { getArmAndDspVer } from '../capabilities/firmwareVersion';
-import type { DeviceValues, VersionRule } from './settingTypes';
+import type { VersionRule } from './settingTypes';
 
 export interface Versions {
   arm: number;

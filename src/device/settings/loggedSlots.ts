@@ -1,5 +1,5 @@
-import { coverterCmd, type RelayBody } from './relayBody';
 import { registerAddressMap } from '../protocol/registerAddressMap';
+import { coverterCmd, type RelayBody } from './relayBody';
 import { slotOf, type ToUSlot } from './timePlan';
 
 const slotFields = [

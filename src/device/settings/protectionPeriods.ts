@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { getProtectTimeCoeffBySafetyCode } from '../capabilities/getProtectTimeCoeffBySafetyCode';
-import type { DeviceValues } from './settingTypes';
 
 // Protection times are shown in milliseconds; the device counts grid periods, whose length follows from the grid code.
 

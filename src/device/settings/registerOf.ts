@@ -1,6 +1,6 @@
 import { type RegisterField, registerAddressMap } from '../protocol/registerAddressMap';
-import { type SettingCode, type SettingTable, switchBits } from './settingTypes';
 import { settingMap } from './settingMap';
+import { type SettingCode, type SettingTable, switchBits } from './settingTypes';
 
 /** Settings that are kept in a register of another name. */
 const elsewhere: Partial<Record<SettingCode, RegisterField>> = {

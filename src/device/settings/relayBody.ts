@@ -1,9 +1,9 @@
 import { createLog } from '@/platform/log';
-import { relayScale } from './relayScale';
 import { ByteUtil } from '../protocol/ByteUtil';
 import { dataNodes } from '../protocol/dataNodes';
 import { decodeValue, keepDecimalsHttp, registerAt } from '../protocol/registerModel';
 import type { FieldValues } from '../protocol/registerRuns';
+import { relayScale } from './relayScale';
 
 const log = createLog('relay');
 const bytes = new ByteUtil();

@@ -1,9 +1,9 @@
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { anyDevice } from './anyDevice';
-import { forDevice } from './settingTexts';
-import type { RangeText } from './settingTypes';
 import { registerOf } from './registerOf';
 import { type CloudSettingCode, settingMap } from './settingMap';
+import { forDevice } from './settingTexts';
+import type { RangeText } from './settingTypes';
 
 export interface RelayScale {
   /** Shown value = register value / coefficient. */

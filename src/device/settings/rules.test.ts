@@ -1,12 +1,13 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { checkByteParts } from '../capabilities/checkByteParts';
 import { getArmAndDspVer } from '../capabilities/firmwareVersion';
-import { handleVersionJudgement } from './handleVersionJudgement';
+import type { SerialRule } from '../capabilities/judgeBySnEquation';
 import { judgeBySnEquation } from '../capabilities/judgeBySnEquation';
+import { handleVersionJudgement } from './handleVersionJudgement';
 import { judgeByVersion } from './judgeByVersion';
 import { judgePrejudgement } from './judgePrejudgement';
 import { is, isNot, version } from './settingConditions';
-import type { SerialRule, SettingCondition, SettingContext, VersionRule } from './settingTypes';
+import type { SettingCondition, SettingContext, VersionRule } from './settingTypes';
 
 const storage = 'A110240000130041';
 const gridTied = 'A100240000112001';

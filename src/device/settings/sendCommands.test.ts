@@ -1,6 +1,6 @@
-import type { WriteOutcomes } from '../link/directFields';
 import type { Command } from './commandTypes';
 import { sendWithOutcome } from './sendCommands';
+import type { WriteOutcomes } from './source';
 
 const line = (code: string) => ({ code, title: code });
 

@@ -1,9 +1,9 @@
+import type { ByteRule } from '../capabilities/checkByteParts';
+import type { SerialRule } from '../capabilities/judgeBySnEquation';
 import type { FamilyFact, Since } from '../identity/families';
 import { sinceWhen } from '../identity/familyOf';
 import type {
-  ByteRule,
   DeviceFact,
-  SerialRule,
   SettingCode,
   SettingCondition,
   SettingContext,

@@ -1,16 +1,17 @@
 import { directConnect } from '@/core/session/sessionGlobals';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { cloudSource } from '../cloudSettings/cloudSource';
 import { getRenderCategory } from '../cloudSettings/getRenderCategory';
-import type { CloudSettingCode } from './settingMap';
 import { directSource } from '../directSettings/directSource';
 import { groupConfig as directPages } from '../directSettings/groupConfig';
 import type { DirectSettingCode } from '../directSettings/settingMap';
 import { commandsOf, refusalOf } from './commandsOf';
 import type { SettingEdits } from './commandTypes';
 import { pressInput } from './pvInputs';
+import type { CloudSettingCode } from './settingMap';
 import { codesToRead } from './settingsView';
 import { afterChange, afterReading, afterSending, viewOfWork } from './settingsWork';
-import type { DeviceValues, SettingSection } from './settingTypes';
+import type { SettingSection } from './settingTypes';
 import type { SettingsSource } from './source';
 
 jest.mock('@/platform/bluetooth', () => ({}));

@@ -1,10 +1,10 @@
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { TextKey } from '@/i18n/dictionary';
 import { newAndOldMachines } from '../capabilities/deviceFeatures';
-import { gen2GroupConfig, groupConfig } from '../cloudSettings/groupConfig';
 import { kindOf } from '../identity/familyOf';
 import type { RegisterField } from '../protocol/registerAddressMap';
 import type { Command, SettingEdits } from './commandTypes';
+import { gen2GridPages, gridPages } from './gridPages';
 import { coupledScan } from './pvInputs';
 import type { CurrentValue, SettingCode, SettingContext, SettingSection } from './settingTypes';
 import { sharedSections } from './sharedSections';
@@ -81,9 +81,7 @@ const inputs: SettingRule = {
 
 /** Grid codes hold once the device is told to put them into force. Trip times count in periods of the grid code's. */
 const gridCodes: SettingRule = {
-  codes: [groupConfig, gen2GroupConfig].flatMap(({ gridControll }) =>
-    Object.values(gridControll).flatMap(({ options }) => codesOf(options)),
-  ),
+  codes: [gridPages, gen2GridPages].flatMap((pages) => Object.values(pages).flatMap(({ options }) => codesOf(options))),
   reads: ['safetySetting'],
   alongWith: () => [{ field: 'safeParamsEnable', value: 1 }],
 };

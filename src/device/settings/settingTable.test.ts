@@ -1,12 +1,12 @@
 import { groups } from '@/i18n/texts';
-import { settingMap as cloudSettings } from './settingMap';
 import { networkSettings } from '../directSettings/networkSettings';
 import { settingMap as directSettings } from '../directSettings/settingMap';
-import { getAPNOptionList, getBatteryModelList, getSafeSettingList } from './table/settingOptionLists';
 import { registerAddressMap } from '../protocol/registerAddressMap';
 import { keysAfter, label, number, options, toggle } from './settingBuilders';
 import { is, serial, since, version } from './settingConditions';
+import { settingMap as cloudSettings } from './settingMap';
 import type { SettingSection, SettingTable } from './settingTypes';
+import { getAPNOptionList, getBatteryModelList, getSafeSettingList } from './table/settingOptionLists';
 
 // Slips that the compiler has to find: a line here that compiles fails `npm run check`.
 export const slips = [

@@ -1,10 +1,9 @@
 import type { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import type { TextKey } from '@/i18n/dictionary';
+import type { ByteRule } from '../capabilities/checkByteParts';
+import type { SerialRule } from '../capabilities/judgeBySnEquation';
 import type { RegisterField } from '../protocol/registerAddressMap';
-
-/** Values read from a device, by field name. */
-export type DeviceValues = Readonly<Record<string, unknown>>;
 
 /** The bits of the register `customSwitch`, bit 0 first. */
 export const switchBits = [
@@ -51,14 +50,7 @@ export type DeviceFact = 'deviceType' | 'phase' | 'modelType';
 
 type Blank = '' | ' ';
 export type VersionRule = `${'arm' | 'dsp' | 'hardVer'}${Blank}${'>=' | '=' | '<'}${Blank}${number}`;
-/** Positions, counted from 1, and the texts that their characters may (∈) or may not (∉) form. */
-export type SerialRule = `[${number},${string}] ${'∈' | '∉'} ['${string}']`;
 export type RangeText = `${'[' | '('}${number},${Blank}${number}${']' | ')'}` | `[${number}, ∞)`;
-
-export interface ByteRule {
-  settingCode: RegisterField;
-  options: { high8?: number | readonly number[]; low8?: number | readonly number[] };
-}
 
 export type SettingCondition =
   | { settingCode: SettingCode | DeviceFact; value: number | readonly number[] | readonly string[] }

@@ -1,5 +1,6 @@
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { scanWord } from './pvInputs';
-import type { DeviceValues, SettingContext, SettingTable } from './settingTypes';
+import type { SettingContext, SettingTable } from './settingTypes';
 import { toShown } from './toShown';
 
 const isNumber = (value: unknown) => value !== undefined && value !== null && Number.isFinite(Number(value));

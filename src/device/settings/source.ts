@@ -1,7 +1,10 @@
-import type { WriteOutcomes } from '../link/directFields';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import type { RegisterField } from '../protocol/registerAddressMap';
 import type { SettingEdits } from './commandTypes';
-import type { DeviceValues, SettingCode, SettingContext, SettingDefinition } from './settingTypes';
+import type { SettingCode, SettingContext, SettingDefinition } from './settingTypes';
+
+/** By field name. A field without an answer is missing. */
+export type WriteOutcomes = Record<string, 'written' | 'refused'>;
 
 export interface Reading {
   values: DeviceValues;

@@ -1,7 +1,8 @@
 import type { TextKey } from '@/i18n/dictionary';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { timeOfWord } from '../capabilities/timeWords';
 import type { Command } from './commandTypes';
-import type { DeviceValues, SettingDefinition, SettingTable, TimeSetting } from './settingTypes';
+import type { SettingDefinition, SettingTable, TimeSetting } from './settingTypes';
 import { unset } from './shownRegisters';
 import type { SettingsDevice, SettingsSource } from './source';
 import {

@@ -1,9 +1,10 @@
 import type { TextKey } from '@/i18n/dictionary';
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import type { Period } from '../capabilities/timeOverlap';
 import { timeOfWord } from '../capabilities/timeWords';
 import type { RegisterField } from '../protocol/registerAddressMap';
 import type { RenewedValue } from './commandTypes';
-import type { CurrentValue, DeviceValues } from './settingTypes';
+import type { CurrentValue } from './settingTypes';
 import { unset } from './shownRegisters';
 
 // Periods of the day that a device holds side by side, each switched on by a bit of one word.

@@ -1,7 +1,6 @@
 import { wordOfTime } from '../capabilities/timeWords';
-import type { StoredPlan } from '../link/cloudRelay';
-import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
 import { registerAddressMap } from '../protocol/registerAddressMap';
+import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
 import { isWholeMode, paramsOf, type WorkMode, workModeOf, workModeRegisters } from './workModeParams';
 
 // The time-of-use plan of a storage inverter: slots of the day, each with a work mode. The device keeps them in groups,
@@ -15,6 +14,13 @@ export interface ToUSlot extends WorkMode {
   timeRange: string;
   /** What a slot with an unknown mode was read from: it is written again as it was. */
   registers?: RelayBody;
+}
+
+/** A time-of-use plan as the cloud keeps it. */
+export interface StoredPlan {
+  /** One body for each group of slots, switched on or off. */
+  params: readonly RelayBody[];
+  interval?: unknown;
 }
 
 export interface TimePlan {

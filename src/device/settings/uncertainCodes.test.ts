@@ -1,5 +1,5 @@
 import { CloudError } from '@/api/CloudError';
-import type { WriteOutcomes } from '../link/directFields';
+import type { WriteOutcomes } from './source';
 import { uncertainCodes, writeCommands } from './uncertainCodes';
 
 const { signal } = new AbortController();

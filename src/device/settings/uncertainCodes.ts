@@ -1,9 +1,8 @@
 import { CloudError } from '@/api/CloudError';
 import { StorageUtils } from '@/core/session/StorageUtils';
-import type { WriteOutcomes } from '../link/directFields';
 import type { Command } from './commandTypes';
 import type { SettingCode } from './settingTypes';
-import { type RegisterAccess, serialOf } from './source';
+import { type RegisterAccess, serialOf, type WriteOutcomes } from './source';
 
 type Device = Pick<RegisterAccess, 'key'>;
 

@@ -1,4 +1,5 @@
-import type { CurrentValue, DeviceValues, SettingCode, SettingContext } from './settingTypes';
+import type { DeviceValues } from '../capabilities/DeviceValues';
+import type { CurrentValue, SettingCode, SettingContext } from './settingTypes';
 
 /** `edited` holds what was changed or chosen on the page, in shown units like the values read. */
 export function valueLookup(values: DeviceValues, edited: DeviceValues = {}): Pick<SettingContext, 'current' | 'read'> {

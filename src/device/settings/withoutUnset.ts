@@ -1,6 +1,7 @@
+import type { DeviceValues } from '../capabilities/DeviceValues';
 import { parseProtocol, registerAt } from '../protocol/registerModel';
 import { dealValueSettingCodes } from './settingCodes';
-import type { DeviceValues, NumberSetting, SettingCode, SettingTable } from './settingTypes';
+import type { NumberSetting, SettingCode, SettingTable } from './settingTypes';
 import { unset } from './shownRegisters';
 
 /** Whether a value stands for the unset register, whose last digits may not be shown. */

@@ -1,8 +1,8 @@
-import { timeOfUseSettings } from './table/timeOfUseSettings';
-import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
 import { anyDevice } from './anyDevice';
+import { coverterCmd, decodeRelayBody, type RelayBody } from './relayBody';
 import { label } from './settingBuilders';
 import type { SettingOption } from './settingTypes';
+import { timeOfUseSettings } from './table/timeOfUseSettings';
 import { toRegister } from './toRegister';
 
 // What an inverter does at certain times: in the slots of its plan, and at high, normal and low prices. The registers of

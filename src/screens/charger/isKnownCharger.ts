@@ -1,4 +1,4 @@
-import type { DeviceValues } from '@/device/settings/settingTypes';
+import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 
 /** Whether the inverter tells a whole serial number of the charger; without one it has none, and its registers mean nothing. */
 export const isKnownCharger = ({ acchargerdevicesn }: DeviceValues): boolean =>

@@ -1,9 +1,9 @@
-import { getBatteryModelList } from './getBatteryModelList';
 import { isGen2Device } from '../../identity/isGen2Device';
 import { gridInverter, hasBattery, storageInverter, threePhase } from '../deviceConditions';
 import { choice, keysAfter, number, options, pageLink, toggle } from '../settingBuilders';
 import { is, since, version } from '../settingConditions';
 import type { SettingTable } from '../settingTypes';
+import { getBatteryModelList } from './getBatteryModelList';
 
 const text = keysAfter('directConnection.basicParams.');
 

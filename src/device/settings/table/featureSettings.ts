@@ -1,10 +1,10 @@
-import { getEmergencyStopList } from './settingOptionLists';
 import { charsAt } from '../../identity/charsAt';
 import { familyOf } from '../../identity/familyOf';
 import { storageInverter, threePhase } from '../deviceConditions';
 import { choice, keysAfter, number, options, toggle } from '../settingBuilders';
 import { is, since } from '../settingConditions';
 import type { SettingContext, SettingTable } from '../settingTypes';
+import { getEmergencyStopList } from './settingOptionLists';
 
 const text = keysAfter('directConnection.inverterRoleSetting.');
 

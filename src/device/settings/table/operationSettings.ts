@@ -1,23 +1,13 @@
 import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
-import {
-  getAPNOptionList,
-  getCanSetToU,
-  getSafeSettingList,
-  getWorkModeList,
-} from './settingOptionLists';
+import { Q7ZDPlus } from '../../capabilities/deviceFeatures';
 import type { FamilyFact } from '../../identity/families';
 import { hasSince } from '../../identity/familyOf';
-import { Q7ZDPlus, storageInverter } from '../deviceConditions';
+import { storageInverter } from '../deviceConditions';
 import { importLimitConflict } from '../gridConflict';
 import { choice, labelled, number, pageLink, toggle } from '../settingBuilders';
 import { bytes, conditionsSince, is, serial, since } from '../settingConditions';
-import type {
-  SettingCondition,
-  SettingContext,
-  SettingTable,
-  TimeSetting,
-  Visibility,
-} from '../settingTypes';
+import type { SettingCondition, SettingContext, SettingTable, TimeSetting, Visibility } from '../settingTypes';
+import { getAPNOptionList, getCanSetToU, getSafeSettingList, getWorkModeList } from './settingOptionLists';
 
 const gridCodesWithAutoTest = [24, 36];
 

@@ -1,12 +1,12 @@
 import { quantityText } from '@/core/format/formatHelpers';
 import type { directConnect } from '@/core/session/sessionGlobals';
 import { dealUpPowerPct03Result } from '@/device/directSettings/directSettingUtil';
-import { getBatteryModelList, getSafeSettingList, getWorkModeList } from '@/device/settings/table/settingOptionLists';
 import { charsAt } from '@/device/identity/charsAt';
 import { InverterWorkMode } from '@/device/identity/InverterWorkMode';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import type { FieldValues } from '@/device/protocol/registerRuns';
 import type { SettingOption } from '@/device/settings/settingTypes';
+import { getBatteryModelList, getSafeSettingList, getWorkModeList } from '@/device/settings/table/settingOptionLists';
 import type { TextKey } from '@/i18n/dictionary';
 
 type Device = Pick<typeof directConnect, 'sn' | 'deviceRole' | 'antiRefluxState'>;

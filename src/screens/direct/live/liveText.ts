@@ -1,8 +1,8 @@
 import { quantityText } from '@/core/format/formatHelpers';
-import { getBatteryModelList } from '@/device/settings/table/getBatteryModelList';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { ByteUtil } from '@/device/protocol/ByteUtil';
 import type { FieldValues } from '@/device/protocol/registerRuns';
+import { getBatteryModelList } from '@/device/settings/table/getBatteryModelList';
 import type { TextKey } from '@/i18n/dictionary';
 import { nameOf, workModeOf } from '../home/inverterRows';
 

@@ -3,13 +3,13 @@ import { directConnect } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/paramsControllerSlice';
 import { store } from '@/core/store/store';
 import { hasCommunicationFunc, hasCustomSwitchFunc } from '@/device/capabilities/deviceFeatures';
+import { getArmAndDspVer } from '@/device/capabilities/firmwareVersion';
 import { isQ7ZD } from '@/device/identity/isQ7ZD';
 import { SNParseUtil } from '@/device/identity/SNParseUtil';
 import { LinkError } from '@/device/link/DeviceLink';
 import { directSession } from '@/device/link/directSession';
 import { readFields } from '@/device/link/fields';
 import type { FieldValues } from '@/device/protocol/registerRuns';
-import { getArmAndDspVer } from '@/device/capabilities/firmwareVersion';
 import { type DirectLogin, mayEnter } from './mayEnter';
 
 const identity = [

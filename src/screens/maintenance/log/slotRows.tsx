@@ -1,8 +1,8 @@
 import { ModeName } from '@/components/settings/ModeName';
 import { quantityText } from '@/core/format/formatHelpers';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
-import { settingMap } from '@/device/settings/settingMap';
 import { anyDevice } from '@/device/settings/anyDevice';
+import { settingMap } from '@/device/settings/settingMap';
 import { settingTexts } from '@/device/settings/settingTexts';
 import type { ToUSlot } from '@/device/settings/timePlan';
 import { paramsOf } from '@/device/settings/workModeParams';

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { StoredPlan } from '@/device/link/cloudRelay';
 import type { RelayBody } from '@/device/settings/relayBody';
-import type { ToUSlot } from '@/device/settings/timePlan';
+import type { StoredPlan, ToUSlot } from '@/device/settings/timePlan';
 import { useTimePlan } from './useTimePlan';
 
 jest.mock('@react-navigation/native', () => ({
