@@ -36,6 +36,18 @@ describe('a station whose answer was lost', () => {
     expect(addStation).toHaveBeenCalledTimes(1);
     expect(updateStationInfo).toHaveBeenCalledWith(expect.objectContaining({ id: 'new', name: 'Hill 7' }));
   });
+
+  test.each([
+    ['', undefined],
+    ['olivia@example.com', ''],
+  ])('made for "%s" and found again, it takes the empty e-mail as %j', async (email, taken) => {
+    jest.mocked(getBaseStationList).mockResolvedValueOnce(exists()).mockRejectedValueOnce(noAnswer);
+    jest.mocked(addStation).mockRejectedValue(noAnswer);
+    await expect(createStation({ name: 'Hill', email }, user)).rejects.toBe(noAnswer);
+    jest.mocked(getBaseStationList).mockResolvedValue(exists('new'));
+    await createStation({ name: 'Hill', email: '' }, user);
+    expect(jest.mocked(updateStationInfo).mock.lastCall?.[0].email).toBe(taken);
+  });
 });
 
 test('a new station tells each field of its form, also the empty ones', async () => {

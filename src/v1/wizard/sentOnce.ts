@@ -9,6 +9,8 @@ import { newStation, type StationDraft, sentFields } from '../stations/stationRu
 export type DeviceToSend = Pick<DeviceBindingV1, 'deviceSn' | 'deviceName' | 'installPosition'>;
 
 const station: Unanswered<IdV1> = {};
+/** Whose e-mail the latest new station was sent with. */
+let owner = '';
 /** Devices that were sent without an answer, and where to. */
 let unanswered: { stationId?: IdV1; serials: readonly string[] } = { serials: [] };
 
@@ -27,8 +29,12 @@ async function stationsNamed(name: string): Promise<IdV1[] | undefined> {
 export function createStation(draft: StationDraft, { id: userId }: SysUserVO): Promise<IdV1> {
   return createOnce(station, draft.name ?? '', {
     named: stationsNamed,
-    add: () => addStation({ ...newStation(draft), userId }),
-    edit: (id) => updateStationInfo({ ...sentFields(draft), id }),
+    add: () => {
+      owner = draft.email ?? '';
+      return addStation({ ...newStation(draft), userId });
+    },
+    // Made without an e-mail it is the user's own, which an empty one would end.
+    edit: (id) => updateStationInfo({ ...sentFields(draft), email: draft.email || (owner ? '' : undefined), id }),
   });
 }
 
