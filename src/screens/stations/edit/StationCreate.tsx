@@ -42,20 +42,20 @@ export default function StationCreate() {
     return email && (await isOrgAccountEmail(email)) ? 'station.mustBeOwnerEmail' : undefined;
   };
 
-  const send = ({ orgId, email, orgCode, ...form }: StationFields) => {
+  // What was cleared since a try without an answer is sent as empty, or the station would keep it.
+  const send = ({ orgId, email: ownerEmail, orgCode, ...form }: StationFields) => {
     const body = toStationBody(form);
     if (isOwner) {
-      const station = { ...body, orgCode: orgCode || undefined };
       return createOnce(unanswered.current, body.name, {
         named: ownStationsNamed,
-        add: () => OwnerCreateStation(station),
-        edit: (stationId) => OwnerEditStation({ stationId }, station),
+        add: () => OwnerCreateStation({ ...body, orgCode: orgCode || undefined }),
+        edit: (stationId) => OwnerEditStation({ stationId }, { ...body, orgCode }),
       });
     }
-    const owner = { orgId: orgId?.value, ownerEmail: email || undefined };
+    const owner = { orgId: orgId?.value, ownerEmail };
     return createOnce(unanswered.current, body.name, {
       named: stationsNamed,
-      add: () => DisCreateStation(owner, body),
+      add: () => DisCreateStation({ ...owner, ownerEmail: ownerEmail || undefined }, body),
       edit: (stationId) => DisEditStation({ stationId, ...owner }, body),
     });
   };
