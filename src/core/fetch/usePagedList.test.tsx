@@ -185,6 +185,7 @@ test.each([
     await answerLast(asked, 'abcdefghijkl'[place - 1], 'abcdefghijkl'[place]);
   }
   const before = asked.length;
+  for (const id of 'af') act(() => list().change(id, { isFollowed: true }));
   mockFocused = false;
   rerender({ key: 'all' });
   mockFocused = true;
@@ -194,6 +195,7 @@ test.each([
   expect(asked.slice(before, before + 6).map(({ pageNo }) => pageNo)).toEqual([1, 2, 3, 10, 11, 12]);
   if (!expected) return expect(asked.slice(-3).map(({ pageNo }) => pageNo)).toEqual([1, 2, 3]);
   expect([asked.length, ids(), list().isAsking]).toEqual([before + 6, expected, false]);
+  expect(list().value?.filter(({ isFollowed }) => isFollowed)).toEqual([{ id: 'f', isFollowed: true }]);
   act(() => list().loadMore());
   expect(asked.slice(-2).map(({ pageNo }) => pageNo)).toEqual([12, 13]);
 });

@@ -115,7 +115,10 @@ export function usePagedList<Row, More = undefined>(
       // Whoever has left the list keeps it as it was.
       if (signal.aborted) return found;
       isOutdated.current = false;
-      setChanges({});
+      // Rows that were not asked for again stay as they were changed.
+      const before = new Set(shown.flatMap(({ rows }) => rows));
+      const kept = new Set(found.flatMap(({ rows }) => rows.filter((row) => before.has(row)).map(idOf)));
+      setChanges((all) => Object.fromEntries(Object.entries(all).filter(([id]) => kept.has(id))));
       if (found.at(-2)?.isLast) found.pop();
       return found;
     },
