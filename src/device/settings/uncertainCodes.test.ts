@@ -1,4 +1,5 @@
 import { CloudError } from '@/api/CloudError';
+import { StorageUtils } from '@/core/session/StorageUtils';
 import type { WriteOutcomes } from './source';
 import { uncertainCodes, writeCommands } from './uncertainCodes';
 
@@ -53,6 +54,18 @@ test.each([
   expect(await known()).toEqual(expected);
 });
 
+test('a time that is written again before the first answer stays uncertain when the second one is lost', async () => {
+  const time = 'overvoltageProtectionTime';
+  let answer = (_: WriteOutcomes) => {};
+  const first = write(time, 'safeParamsEnable', Promise.resolve({ [time]: 'written', safeParamsEnable: 'written' }));
+  const second = write(time, 'safeParamsEnable', new Promise((resolve) => (answer = resolve)));
+  await first;
+  expect(await known()).toEqual([time]);
+  answer({ [time]: 'written' });
+  await second;
+  expect(await known()).toEqual([time]);
+});
+
 test('what was being written when the app ended is uncertain at the next start', async () => {
   const stored = new Map<string, string>();
   const localStorage = {
@@ -66,4 +79,12 @@ test('what was being written when the app ended is uncertain at the next start',
     const next: typeof import('./uncertainCodes') = require('./uncertainCodes');
     expect(await next.uncertainCodes({ key: 'cloud A1' })).toEqual(['overvoltageProtectionTime']);
   });
+});
+
+test('a storage that does not answer holds up nothing', async () => {
+  const get = jest.spyOn(StorageUtils, 'get').mockReturnValue(new Promise(() => {}));
+  const outcomes = { power: 'written' } as const;
+  const device = { key: 'cloud A2', read: async () => ({ values: {} }), write: async () => outcomes };
+  expect(await writeCommands(device, [{ field: 'power', value: 0 }], signal)).toBe(outcomes);
+  get.mockRestore();
 });

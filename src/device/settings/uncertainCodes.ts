@@ -1,4 +1,5 @@
 import { CloudError } from '@/api/CloudError';
+import { pause } from '@/core/fetch/pause';
 import { StorageUtils } from '@/core/session/StorageUtils';
 import type { Command } from './commandTypes';
 import type { SettingCode } from './settingTypes';
@@ -13,29 +14,46 @@ const usesOfOutput = ['LoadControlMode', 'quickSwitch'];
 
 const storedUnder = (serial: string) => `settingsNotInForce ${serial}`;
 
-async function storedCodes(serial: string): Promise<Set<string>> {
-  const codes = await StorageUtils.get(storedUnder(serial)).catch(() => null);
-  return new Set(Array.isArray(codes) ? codes : []);
+/** A storage that does not answer must not hold up what is written to a device. */
+const soon = (stored: Promise<unknown>) => Promise.race([stored.catch(() => {}), pause(2000)]);
+
+interface Doubts {
+  /** What earlier writes have left. */
+  codes: Set<string>;
+  /** What is being written and put into force, by each write: the next one may be pressed before this one has ended. */
+  writing: Set<readonly string[]>;
+  /** What was left when the app ended has joined them. */
+  isRead: Promise<void>;
 }
 
 /** By serial number, once they were asked for. A device keeps such a state longer than the app lives. */
-const unforced = new Map<string, Promise<Set<string>>>();
+const doubts = new Map<string, Doubts>();
 
-function codesNotInForce(device: Device): Promise<Set<string>> {
-  const serial = serialOf(device);
-  const codes = unforced.get(serial) ?? storedCodes(serial);
-  unforced.set(serial, codes);
-  return codes;
+async function readStored(serial: string, codes: Set<string>): Promise<void> {
+  const stored = await StorageUtils.get(storedUnder(serial));
+  for (const code of Array.isArray(stored) ? stored : []) codes.add(code);
 }
 
+async function doubtsOf(device: Device): Promise<Doubts> {
+  const serial = serialOf(device);
+  const codes = new Set<string>();
+  const known = doubts.get(serial) ?? { codes, writing: new Set(), isRead: readStored(serial, codes) };
+  doubts.set(serial, known);
+  await soon(known.isRead);
+  return known;
+}
+
+const allOf = ({ codes, writing }: Doubts) => [...new Set([...codes, ...[...writing].flat()])];
+
 /** What a full storage can't take holds until the app ends. */
-async function keep(device: Device, codes: ReadonlySet<string>): Promise<void> {
+async function keep(device: Device, known: Doubts): Promise<void> {
   const key = storedUnder(serialOf(device));
-  await (codes.size ? StorageUtils.add(key, [...codes]) : StorageUtils.remove(key)).catch(() => {});
+  const codes = allOf(known);
+  await soon(codes.length ? StorageUtils.add(key, codes) : StorageUtils.remove(key));
 }
 
 /** Settings of which a reading tells nothing certain: the device may hold them without having put them into force. */
-export const uncertainCodes = async (device: Device) => [...(await codesNotInForce(device))] as SettingCode[];
+export const uncertainCodes = async (device: Device) => allOf(await doubtsOf(device)) as SettingCode[];
 
 /** Writes, and keeps in mind what is uncertain by that, also when the page is left or the app ends meanwhile. */
 export async function writeCommands(
@@ -46,14 +64,12 @@ export async function writeCommands(
   const values = Object.fromEntries(commands.map(({ field, value }) => [field, value]));
   const listed = commands.flatMap(({ field, lines = [] }) => lines.map(({ code }) => ({ field, code })));
   const forces = commands.map(({ field }) => field).filter((field) => enforcing.includes(field));
-  const codes = await codesNotInForce(to);
-  if (!forces.length && !listed.some(({ code }) => codes.has(code))) return to.write(values, signal);
+  const known = await doubtsOf(to);
+  if (!forces.length && !listed.some(({ code }) => known.codes.has(code))) return to.write(values, signal);
 
-  const before = new Set(codes);
-  if (forces.length) {
-    for (const { code } of listed) codes.add(code);
-    await keep(to, codes);
-  }
+  const mine = forces.length ? listed.map(({ code }) => code) : [];
+  known.writing.add(mine);
+  await keep(to, known);
   let outcomes: WriteOutcomes = {};
   try {
     outcomes = await to.write(values, signal);
@@ -62,14 +78,14 @@ export async function writeCommands(
     if (isRefused) outcomes = Object.fromEntries(commands.map(({ field }) => [field, 'refused']));
     throw failure;
   } finally {
+    known.writing.delete(mine);
     const isInForce = forces.every((field) => outcomes[field] === 'written');
-    if (outcomes.Do1Value === 'written') for (const code of usesOfOutput) codes.delete(code);
+    if (outcomes.Do1Value === 'written') for (const code of usesOfOutput) known.codes.delete(code);
     for (const { field, code } of listed) {
-      const isWritten = isInForce && outcomes[field] === 'written';
-      const isAsBefore = !before.has(code) && (isInForce || outcomes[field] === 'refused');
-      if (isWritten || isAsBefore) codes.delete(code);
+      if (isInForce && outcomes[field] === 'written') known.codes.delete(code);
+      else if (!isInForce && outcomes[field] !== 'refused') known.codes.add(code);
     }
-    await keep(to, codes);
+    await keep(to, known);
   }
   return outcomes;
 }
