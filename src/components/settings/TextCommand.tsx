@@ -7,6 +7,7 @@ export function TextCommand(props: CommandProps) {
   const { setting, value, change } = props.row;
   const { frame, isDisabled } = useCommandFrame(props);
   const text = readableText(String(value ?? ''));
+  const isAddress = setting.type === 'ipv4';
 
   return (
     <TextRow
@@ -15,10 +16,11 @@ export function TextCommand(props: CommandProps) {
       readText={text}
       copyText={text}
       isPassword={'isPassword' in setting}
-      keyboardType={setting.type === 'ipv4' ? 'decimal-pad' : undefined}
+      keyboardType={isAddress ? 'decimal-pad' : undefined}
       disabled={isDisabled}
       config={{ alwaysShowText: true }}
-      onChangeText={(typed) => change(byteText(typed))}
+      // In most countries this keyboard of an iPhone has a comma and no point.
+      onChangeText={(typed) => change(isAddress ? typed.replaceAll(',', '.') : byteText(typed))}
     />
   );
 }

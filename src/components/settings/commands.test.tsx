@@ -5,10 +5,12 @@ import { switchLanguage } from '@/core/i18n/i18nCore';
 import { openForResult } from '@/core/navigation/answers';
 import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { cloudSettingContext } from '@/device/cloudSettings/cloudSettingContext';
+import { networkSettings } from '@/device/directSettings/networkSettings';
 import { checkSetting } from '@/device/settings/checkSetting';
 import { type CloudSettingCode, settingMap } from '@/device/settings/settingMap';
 import { settingMessageText } from '@/device/settings/settingMessageText';
 import { SettingCommand } from './SettingCommand';
+import { TextCommand } from './TextCommand';
 
 jest.mock('@/core/navigation/answers', () => ({ openForResult: jest.fn() }));
 jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
@@ -90,6 +92,14 @@ describe('a number', () => {
     fireEvent.press(screen.getByText('Refresh'));
     expect(input().props.value).toBe('184.0');
   });
+});
+
+it('takes an address from a keyboard without a point', () => {
+  const change = jest.fn();
+  const row = { code: 'IP', setting: networkSettings.IP, context: cloudSettingContext({ sn, values: {} }) } as const;
+  render(<TextCommand row={{ ...row, value: '', change, reload, isDisabled: false }} />);
+  fireEvent.changeText(screen.getByLabelText('IP Address'), '192,168,0,7');
+  expect(change).toHaveBeenCalledWith('192.168.0.7');
 });
 
 it('asks before a switch on an older machine turns off what shares its output', () => {

@@ -9,6 +9,8 @@ const plain = (typed: string) =>
   typed
     .replace(fullWidth, (sign) => String.fromCharCode(sign.charCodeAt(0) - FULL_WIDTH_OFFSET))
     .replace('\u2212', '-')
+    // The key for a point writes it on some Chinese keyboards.
+    .replaceAll('。', '.')
     .replace(/\s/g, ' ')
     .trim();
 
@@ -18,7 +20,7 @@ const plain = (typed: string) =>
  * 1.25.
  */
 export function typedDecimal(typed: string): string {
-  const text = plain(typed).replace(/^[+-]?\d{1,3}( \d{3})+(?!\d)/, (whole) => whole.replaceAll(' ', ''));
+  const text = plain(typed).replace(/^[+-]?[1-9]\d{0,2}( \d{3})+(?!\d)/, (whole) => whole.replaceAll(' ', ''));
   const isUnclear = mayBeThousands(text) && decimalFormatter(text) !== text;
   return isUnclear ? text.replace(/[.,]/, ' ') : text.replaceAll(',', '.');
 }
