@@ -85,6 +85,24 @@ test('an installer looks after a faulty station', async ({ page, simulator }) =>
   });
 });
 
+test('a station keeps its tabs while another one is looked at', async ({ page }) => {
+  await openList(page);
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  await button(page, /^Lake Cottage/).click();
+  await page.evaluate("client.navigationRef.navigate('message/list')");
+  await button(page, /^Arc fault/).click();
+  await button(page, 'Station overview').click();
+  await tab(page, 'Devices').last().click();
+  await expect(shown('Roof south')).toBeVisible();
+  for (const _ of ['to the overview', 'to the messages', 'to the station before']) await goBack(page);
+
+  await tab(page, 'Devices').click();
+  await expect(shown('Cellar')).toBeVisible();
+  await expect(shown('Roof south')).toBeHidden();
+  await tab(page, 'Details').click();
+  await expect(shown('Lake Cottage').last()).toBeVisible();
+});
+
 test('earlier searches are offered again', async ({ page }) => {
   await openList(page);
   await search(page, 'Mill');

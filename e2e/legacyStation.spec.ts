@@ -53,7 +53,7 @@ async function compare(page: Page, { id, facts }: Station, read: () => Promise<o
   await logIn(page, emails.installer);
   await logInV1(page, emails.installer);
   await page.waitForFunction(`/^distributor/.test(client.navigationRef.getCurrentRoute()?.name)`);
-  await open(page, '/distributor/station-Gl', { screen: '/distributor/station/overview', params: { id, name } });
+  await open(page, '/distributor/station-Gl', { id, name });
   const current = await read();
   await open(page, '/pages/station/stationDetails', { stationInfo: { stationId: id, stationName: name } });
   await expect(page.getByRole('tab', { name: 'Lifetime' })).toBeVisible();

@@ -163,6 +163,10 @@ test('a station is changed once it has been loaded', async ({ page, simulator })
   await pressUntil(page, 'Done', () => expect(button(page, 'Edit station')).toBeVisible());
   await expect(page.getByText('Sea Cottage').filter({ visible: true }).first()).toBeVisible();
   expect(facts).toMatchObject({ ownerEmail: '', form: { ...before, name: 'Sea Cottage' } });
+  await pressUntil(page, 'Back', () =>
+    expect(page.getByRole('tab', { name: 'Overview', selected: true })).toBeVisible(),
+  );
+  await expect(page.getByRole('heading', { name: 'Sea Cottage' })).toBeVisible();
 });
 
 test('without a map service the address is typed', async ({ page, context }) => {

@@ -81,7 +81,7 @@ test('an upgrade of a whole station returns to its devices', async ({ page, simu
   const station = simulator.plant.stations.find(({ devices }) =>
     devices.some(({ serial }) => serial === serials.ownBattery),
   )!;
-  await open(page, '/distributor/station-Gl', { screen: '/distributor/station/overview', params: { id: station.id } });
+  await open(page, '/distributor/station-Gl', { id: station.id });
   await confirm(page).click();
   await expect(page.getByText(serials.ownBattery)).toBeVisible();
   await expect(button(page, 'Back')).toBeVisible();

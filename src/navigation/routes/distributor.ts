@@ -26,6 +26,7 @@ export const distributorRoutes: RouteNode[] = [
   {
     name: '/distributor/station-Gl',
     type: 'tab',
+    getId: ({ params }) => params?.id,
     options: ScreenOptions('owner.stationOverview'),
     children: [
       tabPage(

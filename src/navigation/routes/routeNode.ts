@@ -19,6 +19,7 @@ export interface RouteOptions extends Omit<StackNavigationOptions, 'title'> {
 }
 
 interface ShownParams {
+  id?: string;
   stationInfo?: { stationId?: string | number };
   deviceInfo?: { deviceSn?: string };
 }

@@ -9,7 +9,7 @@ import { useTabHeader } from '@/components/header/useTabHeader';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
+import { selectedDevice } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
 import appTheme from '@/theme/appTheme';
@@ -27,10 +27,11 @@ const places: Record<string, AlarmPlace> = {
 
 /** The alarms of all stations, of the station in view, or of the device in view, depending on the route. */
 export default function AlarmList() {
-  const place = places[useRoute().name] ?? 'everywhere';
-  // The records in view are read anew when the page comes to the front.
+  const { name, params } = useRoute();
+  const place = places[name] ?? 'everywhere';
+  // The device in view is read anew when the page comes to the front.
   useIsFocused();
-  const id = place === 'device' ? selectedDevice.sn : selectedStation.id;
+  const id = place === 'device' ? selectedDevice.sn : ((params as { id?: string } | undefined)?.id ?? '');
   // Counts and filters of one device or station are not those of the next.
   return <PlaceAlarms key={place === 'everywhere' ? '' : id} place={place} id={id} />;
 }

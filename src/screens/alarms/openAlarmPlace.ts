@@ -13,7 +13,7 @@ export function openStationOf({ stationId: id, stationName: name }: AlarmRecord)
     navigate('owner', { screen: 'owner', params: { screen: 'owner/overview' } });
     return;
   }
-  replacePage('/distributor/station-Gl', { screen: '/distributor/station/overview', params: { id, name } });
+  replacePage('/distributor/station-Gl', { id, name });
 }
 
 /** Shows the device that the alarm is from, in place of the alarm. */

@@ -1,7 +1,8 @@
 import type { TabsParams } from './TabsParams';
 
-interface StationOverviewParams {
-  id?: string;
+/** The station of which all the tabs tell. */
+interface StationTabParams {
+  id: string;
   name?: string;
   /** null: the station has never sent data. */
   lastModifiedTime?: string | null;
@@ -22,11 +23,12 @@ export interface DistributorParams {
   'distributor/station': { needRefresh?: 'true' } | undefined;
   'distributor/warn': undefined;
   'distributor/settings': undefined;
-  '/distributor/station-Gl': TabsParams<Pick<DistributorParams, Station>>;
-  '/distributor/station/overview': StationOverviewParams;
-  '/distributor/station/devices': undefined;
-  '/distributor/station/warning': undefined;
-  '/distributor/station/detail': { needRefresh?: 'true' } | undefined;
+  /** Opens with the overview unless told otherwise. `initial: false` leaves that beneath, for the way back. */
+  '/distributor/station-Gl': StationTabParams & { screen?: Station; initial?: false };
+  '/distributor/station/overview': StationTabParams;
+  '/distributor/station/devices': StationTabParams;
+  '/distributor/station/warning': StationTabParams;
+  '/distributor/station/detail': StationTabParams;
   /** The `id` of the occurrence; a message may lack it. Opened from inside a station or device, no way leads back into them. */
   'distributor/warn/detail': { id?: string; isInside?: boolean };
   '/alarm/shield': { sn: string };

@@ -40,7 +40,7 @@ export function StationEditForm({ stationId, station, isOwner }: StationEditForm
     });
     if (!isInFront) return;
     if (isOwner) navigate('owner/station/manage');
-    else navigate('/distributor/station-Gl', { screen: '/distributor/station/detail' });
+    else navigate('/distributor/station-Gl', { id: stationId, screen: '/distributor/station/detail' });
   };
 
   return (

@@ -1,3 +1,4 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useMemo } from 'react';
 import { Image, View } from 'react-native';
@@ -15,7 +16,8 @@ import { getText } from '@/core/format/formatHelpers';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { selectedStation, userInfo } from '@/core/session/sessionGlobals';
+import { usePageParams } from '@/core/navigation/usePageParams';
+import { userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { OptionItem } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -68,18 +70,22 @@ function useFields(): FormFieldOption[] {
 /** The master data of a station, to look at. */
 export default function DistributorStationDetail() {
   const { t } = useI18nFormat();
-  const stationId = selectedStation.id;
+  const navigation = useNavigation();
+  const { id: stationId, name } = usePageParams('/distributor/station/detail');
   const types = useStore(({ common }) => common.stationTypeList);
   const fields = useFields();
-  const detail = useFetched(stationId || null, () => getDisStationDetail({ stationId }));
+  const detail = useFetched(stationId, () => getDisStationDetail({ stationId }));
   const station = detail.value;
 
   useEffect(() => {
-    if (station) Object.assign(selectedStation, { id: station._id, name: station.name });
-  }, [station]);
+    const [overview] = navigation.getState()?.routes ?? [];
+    if (!station || !overview) return;
+    // Its title follows a new name.
+    navigation.dispatch({ ...CommonActions.setParams({ name: station.name }), source: overview.key });
+  }, [station, navigation]);
 
   useTabHeader({
-    title: station?.name ?? selectedStation.name,
+    title: station?.name ?? name,
     right: useMemo(
       () => (
         <HeaderButton
@@ -87,10 +93,10 @@ export default function DistributorStationDetail() {
           noDisable
           icon="icon_app_edit-primary_18"
           label={t('overView.editSite')}
-          onPress={() => navigate('/station/edit', { stationId: selectedStation.id, type: 'edit' })}
+          onPress={() => navigate('/station/edit', { stationId, type: 'edit' })}
         />
       ),
-      [t],
+      [t, stationId],
     ),
   });
 

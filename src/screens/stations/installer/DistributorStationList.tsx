@@ -20,10 +20,7 @@ import { useStationFilter } from './useStationFilter';
 import { type StationListItem, useStationList } from './useStationList';
 
 const openStation = ({ stationId, stationName, lastModifiedTime }: StationListItem) =>
-  navigate('/distributor/station-Gl', {
-    screen: '/distributor/station/overview',
-    params: { isOverView: true, id: stationId, name: stationName, lastModifiedTime },
-  });
+  navigate('/distributor/station-Gl', { isOverView: true, id: stationId, name: stationName, lastModifiedTime });
 
 /** The stations that an installer looks after. */
 export default function DistributorStationList() {

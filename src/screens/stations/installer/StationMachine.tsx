@@ -14,7 +14,7 @@ import { useTabHeader } from '@/components/header/useTabHeader';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { selectedStation } from '@/core/session/sessionGlobals';
+import { usePageParams } from '@/core/navigation/usePageParams';
 import { AddDeviceMenu } from '../shared/AddDeviceMenu';
 import { FirmwarePrompt } from '../shared/FirmwarePrompt';
 import { useStationDevices } from '../shared/useStationDevices';
@@ -28,7 +28,7 @@ const getDevices = (stationId: string) =>
 export default function StationMachine() {
   const { t } = useI18nFormat();
   const isFocused = useIsFocused();
-  const stationId = selectedStation.id;
+  const { id: stationId } = usePageParams(ROUTE);
   const { rows, isLoading, hasFailed, reload } = useStationDevices(stationId, getDevices);
   const remote = useRemoteSettings();
   const [isAdding, setAdding] = useState(false);

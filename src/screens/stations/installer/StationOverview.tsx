@@ -15,7 +15,7 @@ import { useStationChart } from '../shared/useStationChart';
 import { useStationFigures } from '../shared/useStationFigures';
 import { useFollowed } from './useFollowed';
 import { useHasData } from './useHasData';
-import { useStationInView } from './useStationInView';
+import { useStationName } from './useStationName';
 
 const ROUTE = '/distributor/station/overview';
 
@@ -25,12 +25,12 @@ const toList = () => navigate('distributor/station', { needRefresh: 'true' });
 export default function StationOverview() {
   const { t } = useI18nFormat();
   const params = usePageParams(ROUTE);
-  const { id = '', isOverView } = params;
+  const { id, isOverView } = params;
   const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
-  const title = useStationInView(params);
+  const title = useStationName(params);
 
   const hasData = useHasData(params, title);
-  const stationId = hasData && id ? id : undefined;
+  const stationId = hasData ? id : undefined;
   const figures = useStationFigures(stationId, distributorSource);
   const chart = useStationChart({
     stationId,
@@ -68,7 +68,7 @@ export default function StationOverview() {
         </Empty>
       )}
       <LoadingOverlay visible={isBusy} />
-      {id !== '' && <FirmwarePrompt stationId={id} routeName={ROUTE} />}
+      <FirmwarePrompt stationId={id} routeName={ROUTE} />
     </>
   );
 }

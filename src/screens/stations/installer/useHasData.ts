@@ -15,7 +15,7 @@ export function useHasData(
   name: string,
 ): boolean {
   const hadData = lastModifiedTime !== null;
-  const { value = hadData, reload } = useFetched(hadData || !id ? null : id, async () => {
+  const { value = hadData, reload } = useFetched(hadData ? null : id, async () => {
     const reply = await getStationCardList({ ...anyStation, ...newestFirst, stationTypeIds: [], nameSearch: name });
     const station = reply?.pageVO?.content?.find(({ stationId }) => stationId === id);
     return !!station && station.lastModifiedTime !== null;
