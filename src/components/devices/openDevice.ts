@@ -1,5 +1,5 @@
 import { navigate, pushPage } from '@/core/navigation/rootNavigation';
-import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
+import { selectedDevice } from '@/core/session/sessionGlobals';
 import type { StationDeviceItem } from './stationDeviceItem';
 
 interface Device extends Omit<StationDeviceItem, 'id'> {
@@ -10,18 +10,12 @@ interface Device extends Omit<StationDeviceItem, 'id'> {
 /** A datalogger that stands on its inverter has a page of its own. */
 export const isDatalogger = ({ machineType }: { machineType?: string | null }) => machineType === 'T9KF';
 
-/** Forgets the date of the station before, which the history of the device would take for that of its own. */
-export const enterStation = (id: string, zone = ''): void =>
-  void Object.assign(selectedStation, { id, name: '', stationDate: null, zone });
-
 /** Opens the pages that a device has. */
 export function openDevice(device: Device, isShare: boolean): void {
   const { sn = '', name, deviceName, deviceType, stationId = selectedDevice.stationId } = device;
   // The pages of another device stay beneath, for the way back. A second press finds those of this one.
   const open = selectedDevice.sn === sn ? navigate : pushPage;
   Object.assign(selectedDevice, { sn, name, stationId });
-  // Owners may have seen the device of another station meanwhile, by an alarm.
-  if (selectedStation.id && stationId && selectedStation.id !== stationId) enterStation(stationId);
 
   const params = { ...device, sn, stationId, isShare };
   if (deviceType === 'CHARGING_STATION') open('charging', { screen: '/charging/home', params });

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { HistoryChartData } from '@/api/types';
-import { selectedStation } from '@/core/session/sessionGlobals';
+import { rememberStationZone, stationToday } from '@/core/session/stationToday';
 import { store } from '@/core/store/store';
 import type { ChartPeriod } from './toChartRecord';
 import { useChartPeriod } from './useChartPeriod';
@@ -63,16 +63,22 @@ it('keeps the chart until the next period has come, and begins anew with another
 it('takes the zone of today alone, since a summer day has another one', async () => {
   const ask = async () => ({ ...reply('power'), utcArr: ['UTC+02:00'] });
   const look = async (date: string) => {
-    renderHook(() => useHistoryChart('A', { period: { date, dateType: 'day' }, today: '2025-11-10' }, ask), {
-      wrapper: Stored,
-    });
+    renderHook(
+      () =>
+        useHistoryChart('A', { period: { date, dateType: 'day' }, today: '2025-11-10' }, ask, { stationId: 'lane' }),
+      {
+        wrapper: Stored,
+      },
+    );
     await act(async () => {});
   };
-  selectedStation.zone = 'UTC+01:00';
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2025-11-09T22:30Z'));
+  rememberStationZone('lane', 'UTC+01:00');
   await look('2025-07-01');
-  expect(selectedStation.zone).toBe('UTC+01:00');
+  expect(stationToday('lane')).toBe('2025-11-09');
   await look('2025-11-10');
-  expect(selectedStation.zone).toBe('UTC+02:00');
+  expect(stationToday('lane')).toBe('2025-11-10');
+  clock.mockRestore();
 });
 
 it('shows parameters in the order of the user, the earlier ones until the new ones have come', async () => {

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import type { HistoryChartData } from '@/api/types';
 import type { PopupOption } from '@/components/forms/popupOptions';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
-import { selectedStation } from '@/core/session/sessionGlobals';
+import { rememberStationZone } from '@/core/session/stationToday';
 import { type ChartPeriod, type ChartRecord, shownSeries, toChartRecord } from './toChartRecord';
 import type { PeriodInView } from './useChartPeriod';
 import { useDatePattern } from './useDatePattern';
@@ -18,6 +18,8 @@ export interface HistoryChart extends Fetched<HistoryChartData> {
 }
 
 interface Options {
+  /** Where this is measured. */
+  stationId?: string;
   /** The series that periods other than a day show at first. */
   energies?: readonly string[];
   /** What the user has put together: these are asked for and shown in this order. */
@@ -34,7 +36,7 @@ export function useHistoryChart(
   key: string | null,
   { period, today }: Pick<PeriodInView, 'period' | 'today'>,
   ask: (period: ChartPeriod, signal: AbortSignal) => Promise<HistoryChartData>,
-  { energies = noKeys, parameters }: Options = {},
+  { stationId, energies = noKeys, parameters }: Options = {},
 ): HistoryChart {
   const datePattern = useDatePattern();
   const [choice, setChoice] = useState({ key, series: noKeys });
@@ -45,7 +47,8 @@ export function useHistoryChart(
     async (signal) => {
       const reply = await ask(period, signal);
       // Longer periods don't tell it, and other days may have another one.
-      if (period.date === today) selectedStation.zone = reply.utcArr?.at(-1) || selectedStation.zone;
+      const zone = period.date === today && reply.utcArr?.at(-1);
+      if (stationId && zone) rememberStationZone(stationId, zone);
       return reply;
     },
     { isEmpty: ({ legend }) => !legend.length },

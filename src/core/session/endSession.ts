@@ -2,7 +2,7 @@ import { openSession } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
-import { StorageUtils, selectedStation, session, TOKEN, userInfo } from './sessionGlobals';
+import { StorageUtils, session, TOKEN, userInfo } from './sessionGlobals';
 
 const log = createLog('session');
 
@@ -11,7 +11,6 @@ export function forgetSession(): void {
   session.end.abort();
   session.end = new AbortController();
   Object.assign(userInfo, { tokenVal: '', role: '' });
-  Object.assign(selectedStation, { id: '', name: '', stationDate: null, zone: '' });
   for (const key of [TOKEN, 'userDetail', 'permission']) {
     StorageUtils.remove(key).catch(() => log.warn(`"${key}" could not be removed.`));
   }

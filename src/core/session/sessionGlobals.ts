@@ -18,17 +18,6 @@ export const userInfo = {
 /** Its signal ends when the user is logged out: for what goes on after its page was left. */
 export const session = { end: new AbortController() };
 
-export const selectedStation = {
-  id: '',
-  name: '',
-  /** The station's own date; history pages start on it and allow no later one. */
-  stationDate: null as string | null,
-  /** When that was told, in milliseconds. */
-  toldAt: 0,
-  /** Its offset from UTC as its charts or alarms tell it, such as "UTC+02:00"; empty while not known. */
-  zone: '',
-};
-
 /** `stationId` is that of its station. */
 export const selectedDevice = { name: '', sn: '', stationId: '' };
 

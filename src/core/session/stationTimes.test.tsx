@@ -1,31 +1,32 @@
 import { serverTime } from './serverTime';
-import { selectedStation, userInfo } from './sessionGlobals';
-import { rememberStationDate, stationToday } from './stationToday';
+import { userInfo } from './sessionGlobals';
+import { rememberStationDate, rememberStationZone, stationToday } from './stationToday';
 
 afterEach(() => {
-  Object.assign(selectedStation, { stationDate: null, toldAt: 0, zone: '' });
   userInfo.dateType = '';
   jest.useRealTimers();
 });
 
 it('takes the day from the station, and from the phone only while nothing else is known', () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 31, 23, 59) });
-  expect(stationToday()).toBe('2026-12-31');
-  selectedStation.zone = 'UTC+02:00';
-  expect(stationToday()).toBe('2027-01-01');
-  selectedStation.stationDate = '2027-01-01';
-  expect(stationToday()).toBe('2027-01-01');
-  selectedStation.stationDate = '2027.01.01';
-  expect(stationToday()).toBe('2027-01-01');
+  expect(stationToday('lane')).toBe('2026-12-31');
+  rememberStationZone('lane', 'UTC+02:00');
+  expect(stationToday('lane')).toBe('2027-01-01');
+  rememberStationDate('lane', '2027-01-02');
+  expect(stationToday('lane')).toBe('2027-01-02');
+  rememberStationDate('lane', '2027.01.01');
+  expect(stationToday('lane')).toBe('2027-01-01');
+  // That of one station is not that of another.
+  expect(stationToday('farm')).toBe('2026-12-31');
 });
 
 it('goes on with the days while the app rests', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 28, 23) });
   // West of the phone, whose clock changes in the second night.
-  rememberStationDate('2026.03.27');
-  expect(stationToday()).toBe('2026-03-27');
+  rememberStationDate('hill', '2026.03.27');
+  expect(stationToday('hill')).toBe('2026-03-27');
   jest.setSystemTime(new Date(2026, 2, 30, 0, 5));
-  expect(stationToday()).toBe('2026-03-29');
+  expect(stationToday('hill')).toBe('2026-03-29');
 });
 
 // The phone is in Berlin, at UTC+01:00.
@@ -56,10 +57,10 @@ it.each([
   ],
 ])('counts the nights of the station: %s', (_, zone, told, toldAt, now, today) => {
   jest.useFakeTimers({ now: new Date(toldAt) });
-  rememberStationDate(told);
-  selectedStation.zone = zone;
+  rememberStationDate('lake', told);
+  rememberStationZone('lake', zone);
   jest.setSystemTime(new Date(now));
-  expect(stationToday()).toBe(today);
+  expect(stationToday('lake')).toBe(today);
 });
 
 it.each([

@@ -1,7 +1,8 @@
 import type { AlarmRecord } from '@/api/alarmApi';
-import { enterStation, isDatalogger } from '@/components/devices/openDevice';
+import { isDatalogger } from '@/components/devices/openDevice';
 import { navigate, replacePage } from '@/core/navigation/rootNavigation';
-import { selectedDevice, selectedStation } from '@/core/session/sessionGlobals';
+import { selectedDevice } from '@/core/session/sessionGlobals';
+import { knowsStationDate, rememberStationZone } from '@/core/session/stationToday';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
 
@@ -18,11 +19,10 @@ export function openStationOf({ stationId: id, stationName: name }: AlarmRecord)
 
 /** Shows the device that the alarm is from, in place of the alarm. */
 export function openDeviceOf(alarm: AlarmRecord): void {
-  const { stationId = '', stationUTC: zone = '', deviceSN: sn, deviceName: name = '', deviceType, meterType } = alarm;
+  const { stationId = '', stationUTC: zone, deviceSN: sn, deviceName: name = '', deviceType, meterType } = alarm;
   Object.assign(selectedDevice, { sn, name, stationId });
-  // The date in view is that of the station before. Owners' homes don't tell which one that is.
-  const isOwner = store.getState().app.appUserInfo.userType === 'OWNER';
-  if (isOwner || selectedStation.id !== stationId) enterStation(stationId, zone);
+  // An old alarm may be from the other half of the year.
+  if (zone && !knowsStationDate(stationId)) rememberStationZone(stationId, zone);
   if (deviceType === 'CHARGING_STATION') replacePage('charging', { screen: '/charging/home', params: { sn } });
   else if (isDatalogger(alarm)) replacePage('/station/device/captureRodsBase', { sn, deviceName: name });
   else {

@@ -65,7 +65,7 @@ export interface IntelligentParams {
   '/screens/paramsController/IntelligentMode/AdvancedExtraCharge': { sn: string };
   '/screens/paramsController/IntelligentMode/PowerGridExplain': undefined;
   /** A date of its kind, such as "2025-06" for a month; empty for the whole lifetime. */
-  RevenueDetail: { sn?: string; date: string; dateType: 'day' | 'month' | 'year' | 'toDate' };
+  RevenueDetail: { stationId?: string; sn?: string; date: string; dateType: 'day' | 'month' | 'year' | 'toDate' };
   '/screens/paramsController/IntelligentMode/AdvancedSetting': PriceParams;
   '/screens/paramsController/IntelligentMode/AdvancedSetting/Strategy': { type: 'TIME_RANGE' | 'PERCENTAGE' | 'FIXED' };
   '/screens/paramsController/IntelligentMode/AdvancedSetting/InputPrice': {

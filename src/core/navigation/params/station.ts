@@ -105,6 +105,7 @@ export interface StationParams {
   /** `otherKeys` are chosen at first. */
   '/station/device/history-export': {
     sn: string;
+    stationId?: string;
     otherParamOptions?: ParameterGroup[];
     otherKeys?: ParameterGroup['options'];
   };

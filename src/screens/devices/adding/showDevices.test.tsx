@@ -1,16 +1,15 @@
-import { selectedStation } from '@/core/session/sessionGlobals';
+import { navigationRef } from '@/core/navigation/rootNavigation';
 import { showDevices } from './showDevices';
 
-jest.mock('@/core/navigation/rootNavigation', () => ({
-  navigate: jest.fn(),
-  navigationRef: { dispatch: jest.fn(), navigate: jest.fn() },
-}));
+jest.mock('@/core/navigation/rootNavigation', () => {
+  const routes = [{ name: 'distributor' }, { name: '/distributor/station-Gl', params: { id: 'lane' } }];
+  return { navigate: jest.fn(), navigationRef: { dispatch: jest.fn(), getRootState: () => ({ routes }) } };
+});
 
 test.each([
-  ['the station in view', 'lane', '2025.06.10'],
-  ['one that was just made', 'plot', null],
-])('the date of %s is its own', (_, stationId, stationDate) => {
-  Object.assign(selectedStation, { id: 'lane', name: 'Sunny Lane', stationDate: '2025.06.10' });
+  ['the station in view stays open', 'lane', 0],
+  ['one that was just made takes the place of another station', 'plot', 1],
+])('%s', (_, stationId, closings) => {
   showDevices({ from: '/distributor/station/devices', stationId });
-  expect(selectedStation).toMatchObject({ id: stationId, stationDate });
+  expect(navigationRef.dispatch).toHaveBeenCalledTimes(closings);
 });

@@ -46,7 +46,12 @@ export default function HistoryExport() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const bottom = useSafeBottomHeight();
-  const { sn, otherParamOptions = none, otherKeys = none } = usePageParams('/station/device/history-export');
+  const {
+    sn,
+    stationId = '',
+    otherParamOptions = none,
+    otherKeys = none,
+  } = usePageParams('/station/device/history-export');
   const nodes = useMemo(() => treeOf(otherParamOptions), [otherParamOptions]);
   // A value may stand in several groups.
   const all = [...new Set(leavesOf(nodes))];
@@ -54,7 +59,7 @@ export default function HistoryExport() {
   const typeIds = all.filter((key) => chosen.includes(key));
   const hasAll = all.length > 0 && typeIds.length === all.length;
   const [[beginDate, endTDate], setRange] = useState<readonly [string, string]>(() => {
-    const today = stationToday();
+    const today = stationToday(stationId);
     return [today, today];
   });
   const [isSending, send] = useSubmit();

@@ -32,7 +32,10 @@ function History({ sn, stationId, source }: HistoryProps) {
   const { t } = useI18nFormat();
   const today = useStationToday(stationId);
   const view = useChartPeriod(sn, today);
-  const chart = useHistoryChart(sn, view, (period) => source.getPower({ sn, ...periodQuery(period) }), source);
+  const chart = useHistoryChart(sn, view, (period) => source.getPower({ sn, ...periodQuery(period) }), {
+    ...source,
+    stationId,
+  });
   // By then it may be another day.
   useReturnRefresh(() => void chart.reload());
   const isLoading = chart.state === 'loading';
@@ -63,7 +66,9 @@ function History({ sn, stationId, source }: HistoryProps) {
         }
         fullScreenBefore={<PeriodPicker view={view} isLoading={isLoading} isFullScreen />}
       />
-      {hasParameters && <ParameterCard sn={sn} today={today} source={source} parameters={parameters} />}
+      {hasParameters && (
+        <ParameterCard sn={sn} stationId={stationId} today={today} source={source} parameters={parameters} />
+      )}
     </RefreshView>
   );
 }

@@ -15,6 +15,7 @@ import type { HistorySource, Parameters } from './historySources';
 
 interface ParameterCardProps {
   sn: string;
+  stationId: string;
   /** At the station. */
   today: string;
   source: HistorySource;
@@ -24,7 +25,7 @@ interface ParameterCardProps {
 const none: string[] = [];
 
 /** One day of values that the user puts together. */
-export function ParameterCard({ sn, today, source, parameters }: ParameterCardProps) {
+export function ParameterCard({ sn, stationId, today, source, parameters }: ParameterCardProps) {
   const { t } = useI18nFormat();
   const datePattern = useDatePattern();
   const view = useChartPeriod(sn, today);
@@ -32,6 +33,7 @@ export function ParameterCard({ sn, today, source, parameters }: ParameterCardPr
   const { usual = none, groups = [] } = parameters.value ?? {};
   const keys = choice ?? usual;
   const chart = useHistoryChart(keys.length ? sn : null, view, ({ date }) => source.getDay(sn, date, keys), {
+    stationId,
     parameters: keys,
   });
 
@@ -41,7 +43,8 @@ export function ParameterCard({ sn, today, source, parameters }: ParameterCardPr
   const chosen = keys.flatMap((key) => options.find((option) => option.key === key) ?? []);
   const openExport =
     source.canExport && parameters.value
-      ? () => navigate('/station/device/history-export', { sn, otherKeys: chosen, otherParamOptions: groups })
+      ? () =>
+          navigate('/station/device/history-export', { sn, stationId, otherKeys: chosen, otherParamOptions: groups })
       : undefined;
 
   return (

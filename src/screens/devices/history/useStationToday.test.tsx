@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { StationDetail } from '@/api/stationApi';
-import { selectedStation } from '@/core/session/sessionGlobals';
+import { rememberStationZone } from '@/core/session/stationToday';
 import { store } from '@/core/store/store';
 import { useStationToday } from './useStationToday';
 
@@ -14,7 +14,7 @@ jest.mock('@/api/stationApi');
 
 test('a station that was not seen yet is asked what day it is there, whatever the phone says', async () => {
   jest.useFakeTimers({ now: new Date('2027-06-09T12:00:00Z') });
-  Object.assign(selectedStation, { id: 'lane', stationDate: null, zone: 'UTC+02:00' });
+  rememberStationZone('lane', 'UTC+02:00');
   let answer = (_: { stationDate: string }) => {};
   jest.mocked(StationDetail).mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
   const { result } = renderHook(() => useStationToday('lane'), {

@@ -1,8 +1,7 @@
 import { getStationCurrentInfo } from '@/api/ownerStationApi';
 import { StationDetail } from '@/api/stationApi';
 import { useFetched } from '@/core/fetch/useFetched';
-import { selectedStation } from '@/core/session/sessionGlobals';
-import { rememberStationDate, stationToday } from '@/core/session/stationToday';
+import { knowsStationDate, rememberStationDate, stationToday } from '@/core/session/stationToday';
 import { useStore } from '@/core/store/store';
 
 /**
@@ -11,14 +10,14 @@ import { useStore } from '@/core/store/store';
  */
 export function useStationToday(stationId: string): string {
   const isOwner = useStore(({ app }) => app.appUserInfo.userType === 'OWNER');
-  const isKnown = !!selectedStation.stationDate || !stationId;
+  const isKnown = !stationId || knowsStationDate(stationId);
   const asked = useFetched(
     isKnown ? null : stationId,
     async () => {
       const { stationDate } = await (isOwner ? getStationCurrentInfo : StationDetail)({ stationId });
-      rememberStationDate(typeof stationDate === 'string' ? stationDate : null);
+      if (typeof stationDate === 'string') rememberStationDate(stationId, stationDate);
     },
     { asksOnce: true, isEmpty: () => false },
   );
-  return isKnown || asked.state !== 'loading' ? stationToday() : '';
+  return isKnown || asked.state !== 'loading' ? stationToday(stationId) : '';
 }

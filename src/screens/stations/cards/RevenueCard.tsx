@@ -16,6 +16,7 @@ import { revenuePeriods } from './revenuePeriods';
 
 export interface RevenueCardProps extends CardState {
   revenueData?: Partial<RevenueCardData> | null;
+  stationId?: string;
   /** Today, where the station stands. */
   stationDate?: string | null;
   /** Of the station's one inverter with a battery. */
@@ -34,6 +35,7 @@ const TILE_ROOM = 100;
 /** What a station earned today, yesterday and in all; each tile leads to its details. */
 export const RevenueCard = memo(function RevenueCard({
   revenueData,
+  stationId,
   stationDate,
   sn,
   state,
@@ -52,7 +54,7 @@ export const RevenueCard = memo(function RevenueCard({
             <TouchView
               key={period}
               aria-label={`${lines.join(' ')}: ${numberFormatter(sum)} ${sum.unit ?? ''}`}
-              onPress={() => navigate('RevenueDetail', { ...revenuePeriods(stationDate)[period], sn })}
+              onPress={() => navigate('RevenueDetail', { ...revenuePeriods(stationDate)[period], stationId, sn })}
               contentStyle={styles.tile}
             >
               <View style={styles.picture}>

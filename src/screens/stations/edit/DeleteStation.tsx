@@ -8,16 +8,14 @@ import { removeOnce } from '@/components/stations/removeOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { selectedStation } from '@/core/session/sessionGlobals';
 import { updateStationList } from '@/core/store/slices/commonSlice';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { ownStationsNamed, stationsNamed } from './stationsNamed';
 
-/** A station that is gone is no longer the one in view. Of an owner's others, their list chooses the next. */
+/** A station that is gone is no longer its owner's chosen one. Of the others, their list chooses the next. */
 function forget(stationId: string): void {
-  if (selectedStation.id === stationId) Object.assign(selectedStation, { id: '', name: '' });
   if (store.getState().user.ownerSelectStation.id === stationId) store.dispatch(updateOwnerSelectStation({}));
   store.dispatch(updateStationList(true));
 }

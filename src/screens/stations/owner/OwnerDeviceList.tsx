@@ -34,7 +34,7 @@ export default function OwnerDeviceList() {
   const devices = useStationDevices(stationId, getDevices);
   const [isAdding, setAdding] = useState(false);
   const [deleted, setDeleted] = useState<StationDeviceItem>();
-  useStationDate(header.value);
+  useStationDate(station.stationId, header.value);
 
   // Until the cloud has told, nothing of the station can be changed.
   const isOwn = detail.value !== undefined && !detail.value?.isShared;

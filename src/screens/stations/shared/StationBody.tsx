@@ -102,6 +102,7 @@ export function StationBody({
           <Folding isShown={isRevenueOpen || !!revenue.value}>
             <RevenueCard
               revenueData={revenue.value}
+              stationId={stationId}
               stationDate={info?.stationDate}
               sn={inverter?.sn}
               state={isRevenueOpen ? 'loading' : 'value'}

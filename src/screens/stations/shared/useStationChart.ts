@@ -35,7 +35,7 @@ export function useStationChart({ stationId = '', stationDate, getHistory }: Opt
       const reply = await getHistory({ stationId, ...periodQuery(period) });
       return period.dateType === 'day' ? withoutSeries(reply, hiddenPowers) : reply;
     },
-    { energies },
+    { stationId, energies },
   );
   const { reset } = view;
   const { chooseSeries } = chart;

@@ -23,7 +23,7 @@ export function useStationFigures(stationId: string | undefined, source: Station
   const revenue = useFetched(inverter ? `${stationId} ${sn}` : null, () => getRevenueData(sn));
 
   useInverterRegisters(inverter);
-  useStationDate(header.value);
+  useStationDate(station.stationId, header.value);
 
   const all = [flow, header, totals, revenue];
   return {

@@ -31,9 +31,9 @@ const titles = {
 /** What an inverter has earned and saved by following the prices. */
 export default function RevenueDetail() {
   const { t, i18n } = useI18nFormat();
-  const { sn = '', date, dateType } = usePageParams('RevenueDetail');
+  const { stationId = '', sn = '', date, dateType } = usePageParams('RevenueDetail');
   const navigation = useNavigation();
-  const view = useChartPeriod(sn, stationToday(), { date: dateOfKind(date, dateType), dateType });
+  const view = useChartPeriod(sn, stationToday(stationId), { date: dateOfKind(date, dateType), dateType });
   const { value, state, hasFailed, record, reload } = useRevenue(sn, view.period);
   const maySet = useMaySetPrices();
   const [isTipOpen, setTipOpen] = useState(false);
