@@ -2,15 +2,18 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import type { Command } from '@/device/settings/commandTypes';
 import { AskedSwitch } from './AskedSwitch';
 
 let mockTellLate: (failed: readonly string[]) => void;
 /** What the sheet tells when it is closed. */
 let mockFailed: readonly string[];
+let mockSent: readonly Command[];
 
 jest.mock('./useCommandSheet', () => ({
   useCommandSheet: () => ({
-    send: async (_: unknown, onLate: typeof mockTellLate) => {
+    send: async (commands: typeof mockSent, onLate: typeof mockTellLate) => {
+      mockSent = commands;
       mockTellLate = onLate;
       return mockFailed;
     },
@@ -22,11 +25,16 @@ jest.mock('@/components/kit/dialogs/SlideIn', () => ({ SlideIn: 'View' }));
 let held: number | undefined;
 
 let isSlow = false;
+let answer: () => void;
 
 function Page() {
   const [value, setValue] = useState({ AFCIFunc: held });
   const reload = async () => {
-    if (isSlow) await new Promise(() => {});
+    if (isSlow) {
+      await new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+    }
     if (held !== undefined) setValue({ AFCIFunc: held });
   };
   return (
@@ -68,6 +76,12 @@ test('nothing looks switched while the device is still being asked', async () =>
   await agree();
   isSlow = false;
   expect(screen.getByRole('switch')).toBeChecked();
+
+  // Pressed again before the device has told.
+  fireEvent.press(screen.getByRole('switch'));
+  await act(async () => answer());
+  await agree();
+  expect(mockSent).toEqual([expect.objectContaining({ value: 0 })]);
 });
 
 test('what a device has taken counts as long as it cannot be read', async () => {

@@ -72,8 +72,11 @@ export function AskedSwitch({
     };
     const command = { field, value: Number(asked), lines: [{ code: field, title, value }] };
     const failed = await send([command], (missed) => void settle(missed));
-    // Nothing counts as switched while the device is still being asked.
-    if (failed.length) setAsked(undefined);
+    if (failed.length) {
+      // Nothing counts as switched while the device is still being asked, and the next press may come before it has told.
+      setAsked(undefined);
+      return settle(failed);
+    }
     await settle(failed);
     // Together with what was read, which is drawn in a transition too.
     startTransition(() => setAsked(undefined));
