@@ -23,6 +23,8 @@ const station = {
 test('a station that is saved as it was loaded stays as it was', () => {
   const { _id, countryName, timeZoneIdName, currencyIdName, ...sent } = station;
   expect(JSON.parse(JSON.stringify(toStationBody(toStationForm(station))))).toEqual(sent);
+  // An empty one would take off the owner whom a colleague has named meanwhile.
+  expect(toStationForm({ ...station, ownerEmail: '' }).email).toBeUndefined();
 });
 
 test('what was left empty is not sent, nor a point that no map has told', () => {

@@ -58,9 +58,10 @@ export const toStationBody = (form: StationFields): StationForm => ({
 
 /** A station as its form holds it. */
 export const toStationForm = (station: StationRecord & { orgCode?: string }): StationFields => ({
-  email: station.ownerEmail ?? undefined,
+  // Empty means cleared by the user: a colleague may have named an owner since this was loaded.
+  email: station.ownerEmail || undefined,
   orgId: choice(station.orgId, station.orgName),
-  orgCode: station.orgCode ?? undefined,
+  orgCode: station.orgCode || undefined,
   name: station.name,
   stationAddress: {
     text: station.address,
