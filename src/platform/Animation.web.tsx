@@ -38,5 +38,5 @@ export function Animation({ source, loop = true, speed = 1, autoPlay = true, sty
     };
   }, [source, loop, speed, autoPlay, isStill]);
 
-  return <View ref={container} style={style} />;
+  return <View ref={container} aria-hidden style={style} />;
 }

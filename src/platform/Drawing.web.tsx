@@ -6,7 +6,13 @@ import type { DrawingProps } from './Drawing.types';
 export const Drawing = ({ width, height, paths, fit, style }: DrawingProps) =>
   createElement(
     'svg',
-    { viewBox: `0 0 ${width} ${height}`, preserveAspectRatio: fit, style: StyleSheet.flatten(style) },
+    {
+      viewBox: `0 0 ${width} ${height}`,
+      preserveAspectRatio: fit,
+      // What it means is said around it.
+      'aria-hidden': true,
+      style: StyleSheet.flatten(style),
+    },
     paths.map((path) =>
       createElement('path', {
         key: path.d + path.transform,

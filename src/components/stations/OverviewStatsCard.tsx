@@ -83,7 +83,7 @@ const FigureBox = ({ open, children }: Pick<OverviewStatItem, 'open'> & { childr
 function Hills() {
   const { buttonColor } = useAccent();
   return (
-    <Svg viewBox="0 0 358 90" preserveAspectRatio="none" style={styles.hills}>
+    <Svg aria-hidden viewBox="0 0 358 90" preserveAspectRatio="none" style={styles.hills}>
       <Path d="M0 46Q70 10 160 34T358 18V90H0Z" fill={buttonColor} opacity={0.06} />
       <Path d="M0 62Q110 30 210 56T358 46V90H0Z" fill={buttonColor} opacity={0.06} />
     </Svg>
