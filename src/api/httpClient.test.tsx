@@ -70,6 +70,7 @@ afterEach(async () => {
 });
 
 test('a request carries the session and gives the body of the reply', async () => {
+  jest.setSystemTime(new Date('2026-07-01'));
   mockStored.set('language', { name: 'Deutsch', value: 'de' });
   transport.mockResolvedValue(accepted([1, 2]));
 
@@ -77,7 +78,7 @@ test('a request carries the session and gives the body of the reply', async () =
 
   const [address, { method, headers }] = transport.mock.lastCall!;
   expect([address, method]).toEqual(['https://api.example/app/list?page=1', 'get']);
-  expect(headers).toMatchObject({ token: 'first', lang: 'de', ODM: 'BRV', version: 'V1.0.0-(1)' });
+  expect(headers).toMatchObject({ token: 'first', lang: 'de', ODM: 'BRV', version: 'V1.0.0-(1)', offset: '-120' });
 });
 
 test.each([false, true])(

@@ -2,6 +2,7 @@ import { ByteUtil } from './ByteUtil';
 import { CommandRequest } from './CommandRequest';
 import { CRC16 } from './CRC16';
 import { dataNodes } from './dataNodes';
+import { type RegisterField, registerAddressMap } from './registerAddressMap';
 import { DataNode, getRegistersByFieldNames, keepDecimals, keepDecimalsHttp } from './registerModel';
 import { decodeRun, registerRuns, writeSectors } from './registerRuns';
 
@@ -94,4 +95,27 @@ test('a run is read field by field, over registers that nobody knows', () => {
   const values = {};
   decodeRun({ address: 25099, count: 5 }, Uint8Array.of(9, 9, 0, 1, 0, 2, 0, 3, 0xff, 0xfe), values);
   expect(values).toMatchObject({ antiRefluxState: 1, upPowerPct: '-0.2' });
+});
+
+test.each<[RegisterField, number[], string]>([
+  ['Battery_V', [512], '51.2'],
+  ['Battery_I', [0xfff6], '-1.0'],
+  ['Battery_P', [0xffff, 0xfb50], '-1.20'],
+  ['SOC', [8700], '87.00'],
+  ['Vpv1', [6203], '620.3'],
+  ['PpvInput', [0, 5160], '5.16'],
+  ['Vgrid_PhaseA', [2304], '230.4'],
+  ['Fgrid', [5001], '50.01'],
+  ['Pac', [0, 4980], '4.98'],
+  ['PmeterTotal', [0xffff, 0xfc18], '-1.00'],
+  ['Eday', [0, 123], '12.3'],
+  ['Etotal', [1, 0], '6553.6'],
+  ['temperature', [415], '41.5'],
+  ['upPowerPct', [500], '50.0'],
+  ['joinStopSOC', [100], '10.0'],
+])('%s is read from %p as %s', (name, words, shown) => {
+  const values: Record<string, unknown> = {};
+  const data = Uint8Array.from(words.flatMap((word) => [word >> 8, word & 255]));
+  decodeRun({ address: Number(registerAddressMap[name]), count: words.length }, data, values as never);
+  expect(values[name]).toBe(shown);
 });

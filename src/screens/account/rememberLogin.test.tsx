@@ -1,5 +1,9 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { getRememberedAccounts } from '@/core/session/rememberedAccounts';
 import { StorageUtils } from '@/core/session/sessionGlobals';
+import { store } from '@/core/store/store';
+import { useLogin } from './login/useLogin';
 import { rememberLogin, renewRememberedPassword } from './rememberLogin';
 
 jest.mock('@/platform/secureStorage', () => jest.requireActual('@/platform/secureStorage.web'));
@@ -25,4 +29,13 @@ test('keeps the nine latest logins, each once, and passwords only for those who 
   expect((await remembered()).slice(0, 3)).toEqual(['g: ', 'J: of J', 'h: changed']);
   await renewRememberedPassword(site, 'J', 'changed');
   expect((await remembered()).slice(1, 4)).toEqual(['J: changed', 'h: changed', 'j: changed']);
+});
+
+test('a remembered login that comes late leaves what has been typed', async () => {
+  await logIn('late@example.com');
+  store.dispatch({ type: 'app/updateState', payload: { defaultSite: { code: site } } });
+  const { result } = renderHook(useLogin, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  act(() => result.current.change('account', 'typed@example.com'));
+  await waitFor(() => expect(result.current.accounts[0]?.account).toBe('late@example.com'));
+  expect(result.current).toMatchObject({ account: 'typed@example.com', password: '' });
 });

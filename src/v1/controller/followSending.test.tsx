@@ -8,7 +8,7 @@ const mockSeconds = async (count: number) => {
 };
 jest.mock('@/core/fetch/pause', () => ({ pause: (milliseconds: number) => mockSeconds(milliseconds / 1000) }));
 
-type Reply = Record<string, boolean> | 'lost' | null;
+type Reply = Record<string, boolean | undefined> | 'lost' | null;
 const sends = [jest.mocked(sendCommand), jest.mocked(deleteTimeGroup)];
 const asks = jest.mocked(getSendCommandResult);
 
@@ -40,6 +40,7 @@ test.each<[string, unknown[], Reply[], object, object]>([
   ['one never is', ['hex'], [{ a: true, b: false }], {}, { failed: ['b'], sends: 3, asks: 30, isUnclear: false }],
   ['the device is silent', ['hex'], [{ a: false, b: false }], {}, { failed: ['a', 'b'], isUnclear: true }],
   ['one is never mentioned', ['hex'], [{ a: true }], {}, { failed: ['b'], isUnclear: true }],
+  ['one has no verdict', ['hex'], [{ a: true, b: undefined }], {}, { failed: ['b'] }],
   ['a question is lost', ['hex'], [{ a: false }, 'lost', both], {}, { failed: [], sends: 1, asks: 3 }],
   ['nothing is ever answered', ['hex'], ['lost'], {}, { failed: ['a', 'b'], sends: 3, asks: 30, isUnclear: true }],
   ['others count for nothing', ['hex'], [{ a: true, x: true, y: true }], {}, { failed: ['b'], sends: 3 }],

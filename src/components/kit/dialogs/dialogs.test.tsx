@@ -80,7 +80,7 @@ test('a closed window takes no second tap while it fades, and can be opened agai
   );
   render(window(true));
   screen.rerender(window(false));
-  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(screen.queryByText('Share')).toBeNull();
   fireEvent.press(screen.getByText('OK', { includeHiddenElements: true }));
   expect(calls.confirm).not.toHaveBeenCalled();
   screen.rerender(window(true));

@@ -36,6 +36,8 @@ const neverAnswer = () => jest.mocked(readDirect).mockReturnValue(new Promise(()
 const cancelConnection = jest.fn();
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+/** Each of its dialogs has at least one of these buttons. */
+const isOpen = () => screen.queryAllByRole('button').length > 0;
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
 beforeEach(() => {
@@ -68,7 +70,7 @@ describe.each([
     await press('Reconnect');
     expect(reconnected).toHaveBeenCalledWith(true);
     await wait(timeout);
-    expect(screen.queryByRole('alertdialog')).toBeNull();
+    expect(isOpen()).toBe(false);
   });
 
   it('demands a new login when another device answers', async () => {
@@ -78,7 +80,7 @@ describe.each([
     await press('Reconnect');
     expect(reconnected).not.toHaveBeenCalled();
     await press('Confirm');
-    expect(screen.queryByRole('alertdialog')).toBeNull();
+    expect(isOpen()).toBe(false);
     expect(navigate).toHaveBeenCalledWith('directConnection/login');
     expect(store.getState().app.httpLogin).toBe(true);
   });
@@ -94,7 +96,7 @@ describe.each([
     await wait(1);
     expect(screen.getByText(/does not answer/)).toBeOnTheScreen();
     await act(async () => answerLate({ SN: 'INVERTER-1' }));
-    expect(screen.queryByRole('alertdialog')).toBeNull();
+    expect(isOpen()).toBe(false);
     expect(reconnected).toHaveBeenCalledWith(true);
   });
 
@@ -105,7 +107,7 @@ describe.each([
     await press('Reconnect');
     await press('Back to start');
     await wait(timeout);
-    expect(screen.queryByRole('alertdialog')).toBeNull();
+    expect(isOpen()).toBe(false);
   });
 });
 
@@ -153,7 +155,7 @@ it('only leads back on iOS when Bluetooth is lost, and says nothing of TCP', asy
     </NoticeProvider>,
   );
   act(() => linkLostDialogs.tcp?.());
-  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(isOpen()).toBe(false);
   act(() => linkLostDialogs.bluetooth?.());
   expect(screen.queryByRole('button', { name: 'Reconnect' })).toBeNull();
   await press('Confirm');

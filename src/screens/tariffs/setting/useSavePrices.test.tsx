@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { saveDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
+import { navigate } from '@/core/navigation/rootNavigation';
 import { endSession } from '@/core/session/endSession';
 import { showToast } from '@/core/toast/Toast';
 import { followPlan } from '@/device/link/cloudRelay';
@@ -11,14 +13,17 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
   useRoute: () => ({ params: { sn: 'one' } }),
 }));
-jest.mock('@/api/deviceOpsApi', () => ({ saveDynamicElecPriceUserSetting: async () => true }));
+jest.mock('@/api/deviceOpsApi', () => ({ saveDynamicElecPriceUserSetting: jest.fn(async () => true) }));
+jest.mock('@/core/navigation/rootNavigation', () => ({ navigate: jest.fn(), openSession: jest.fn() }));
 jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/device/link/cloudRelay', () => ({ followPlan: jest.fn() }));
 
-async function save() {
+beforeEach(() => jest.clearAllMocks());
+
+async function save(zone = 'NO2') {
   const setting = { using: true, source: 'ENTSOE', biddingZone: 'NO1' };
   const limits = { record: {}, write: async () => [] } as unknown as ReturnType<typeof useGridLimits>;
-  const form = { ...priceFormOf(setting), timeZone: { text: 'NO2', value: 'NO2' } };
+  const form = { ...priceFormOf(setting), timeZone: { text: zone, value: zone } };
   const { result } = renderHook(() => useSavePrices(setting, form, limits));
 
   await act(async () => void result.current.save());
@@ -40,4 +45,12 @@ test('the outcome, which may take minutes, names its inverter', async () => {
   jest.mocked(followPlan).mockResolvedValue('FAILED');
   await save();
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title: 'one\nOperation failed' }));
+});
+
+test('prices that the cloud refuses are not told as saved, and their page stays', async () => {
+  jest.mocked(saveDynamicElecPriceUserSetting).mockRejectedValueOnce(new Error('refused'));
+  await save('NO1');
+  for (const claim of [showToast, navigate]) expect(claim).not.toHaveBeenCalled();
+  await save('NO1');
+  for (const claim of [showToast, navigate]) expect(claim).toHaveBeenCalledTimes(1);
 });

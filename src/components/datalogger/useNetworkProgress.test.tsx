@@ -1,0 +1,18 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { readJoining } from '@/device/link/readJoining';
+import { useNetworkProgress } from './useNetworkProgress';
+
+jest.mock('@/device/link/readJoining', () => ({ readJoining: jest.fn() }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [true, 'done'],
+  [false, 'failed'],
+])('a device that joins the network: %p ends as %s', async (joins, end) => {
+  jest.mocked(readJoining).mockResolvedValue(joins);
+  const { result } = renderHook(() => useNetworkProgress({ device: {} }, false));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current).toBe(end);
+});
