@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { clearPassword, emails, expect, logIn, loseAnswer, order, routeNext, submitLogin, test } from './fixtures';
+import {
+  clearPassword,
+  emails,
+  expect,
+  expectNoNotice,
+  logIn,
+  loseAnswer,
+  order,
+  routeNext,
+  submitLogin,
+  test,
+} from './fixtures';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string | RegExp) =>
@@ -210,7 +221,7 @@ test('an account is not called deleted because its session was over before', asy
   await pressAgain(page, 'Done');
 
   await expect(loginTitle(page)).toBeVisible();
-  await expect(page.getByText('Account deleted')).toBeHidden();
+  await expectNoNotice(page, 'Account deleted');
   await expect(field(page, 'Account')).toHaveValue(emails.owner);
 });
 

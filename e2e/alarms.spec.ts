@@ -167,6 +167,22 @@ test('an owner reads and deletes messages', async ({ page, simulator }) => {
     await expect(page.getByRole('checkbox')).toHaveCount(0);
     await expect(page.getByRole('heading', { name: 'Alarm messages' }).filter({ visible: true })).toBeVisible();
   });
+
+  await test.step('a long list goes on to the oldest message', async () => {
+    const { clock, messages } = simulator.plant;
+    const titles = [...Array.from({ length: 19 }, () => 'Old news'), 'The very first'];
+    titles.forEach((title, i) => {
+      messages.push({ id: `old-${i}`, title, content: '', time: clock.now() - (20 + i) * 24 * 3_600_000 });
+    });
+    await page.evaluate('client.navigationRef.goBack()');
+    await button(page, /^System messages/).click();
+    await expect(page.getByText('Planned maintenance').filter({ visible: true })).toBeVisible();
+    await page.mouse.move(195, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 3000);
+      await expect(page.getByText('The very first')).toBeVisible({ timeout: 300 });
+    }).toPass();
+  });
 });
 
 test('ticks stay when a message that was opened before turns out to be read', async ({ page, simulator }) => {

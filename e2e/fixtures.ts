@@ -57,6 +57,9 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
   ],
 });
 
+/** A notice goes by itself: to wait until it is hidden would prove nothing, so this looks once. */
+export const expectNoNotice = async (page: Page, text: string) => expect(await page.getByText(text).count()).toBe(0);
+
 /** Fills in the login page and agrees to the terms. */
 export async function submitLogin(page: Page, account: string, password = clearPassword): Promise<void> {
   await page.getByRole('textbox', { name: 'Account', exact: true }).fill(account);

@@ -27,7 +27,7 @@ test('at the inverter a generator is started by hand and seen running; without a
 
   await button('Back').last().click();
   await expect(page.getByText('Normal')).toBeVisible();
-  await expect(page.getByText('5.70 kW')).toBeVisible();
+  for (const text of ['5.70 kW', '12.30 kWh', '825.00 kWh']) await expect(page.getByText(text)).toBeVisible();
 
   device.faults = { drop: 1 };
   await page.evaluate(`client.navigationRef.goBack()`);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
-import { emails, expect, logIn, logInV1, order, test } from './fixtures';
+import { emails, expect, expectNoNotice, logIn, logInV1, order, test } from './fixtures';
 
 // On a busy machine.
 test.setTimeout(90_000);
@@ -128,7 +128,7 @@ test('a device is renamed and deleted only where the server has taken it', async
     await order(simulator, { fail: [{ path: 'device/delete', code: 'error.1', description: 'Refused' }] });
     await remove();
     await expect(page.getByText('Refused')).toBeVisible();
-    await expect(seen(page, 'Deleted')).toHaveCount(0);
+    await expectNoNotice(page, 'Deleted');
     await expect(seen(page, 'Stable')).toBeVisible();
 
     await order(simulator, { fail: [] });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { latest } from '../simulator/cloud/firmware';
 import type { Station } from '../simulator/plant/Station';
 import { stationIds } from '../simulator/plant/seedStations';
-import { emails, expect, logIn, logInV1, order, test } from './fixtures';
+import { emails, expect, expectNoNotice, logIn, logInV1, order, test } from './fixtures';
 
 const noon = Date.UTC(2027, 5, 10, 10);
 
@@ -136,8 +136,14 @@ test('a station is shared and no longer shared in one interface, and the other o
 
   await test.step('so is the end of it', async () => {
     await open(page, '/pages/station/stationDetails', lane);
-    await page.getByRole('button', { name: 'Remove Demo' }).click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+    const remove = page.getByRole('button', { name: 'Remove Demo' });
+    const question = page.getByRole('alertdialog');
+    await remove.click();
+    await question.getByRole('button', { name: 'Cancel' }).click();
+    await expect(question).toBeHidden();
+    await expectNoNotice(page, 'Access removed');
+    await remove.click();
+    await question.getByRole('button', { name: 'OK' }).click();
     await visitors(1);
     await open(page, 'owner', { screen: 'owner/overview' });
     await expect(page.getByText('Accounts with access: 1')).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, expectNoNotice, logIn, order, test } from './fixtures';
 import { serials } from './visits/serials';
 
 const seen = { visible: true };
@@ -44,7 +44,7 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await button(page, 'Stop').click();
   await button(page, 'OK').click();
   await expect(page.getByRole('alertdialog')).toContainText(new RegExp(`${sn}.*has not confirmed`, 's'));
-  await expect(page.getByText('Command sent')).toBeHidden();
+  await expectNoNotice(page, 'Command sent');
   await button(page, 'Confirm').click();
   expect(orders).toHaveLength(1);
   expect(held(simulator, sn, 'WorkStatus')).toBe(2);

@@ -27,6 +27,8 @@ const generatorAtWork: Partial<Record<RegisterField, number>> = {
   DieselFrequency: 5001,
   DieselTotalPF: 950,
   DieselTotalActivePower: 5703,
+  DieselEday: 123,
+  DieselEtotal: 8250,
 };
 
 const joinTime = 4000;
