@@ -145,7 +145,7 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   await loseAnswer(page, '**/organization/*/account/*/delete*');
   await question.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Deleted')).toBeVisible();
-  await expect(question).toHaveCount(0);
-  await expect(page.getByText('gina@example.com')).toBeHidden();
+  // The question, which names her too, fades.
+  await expect(page.getByText('gina@example.com')).toHaveCount(0);
   expect(simulator.plant.accountOf('gina@example.com')).toBeUndefined();
 });
