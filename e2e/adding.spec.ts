@@ -120,6 +120,8 @@ test('a device is added once, or it is said why not', async ({ page, simulator }
     await expect(page.getByText('Roof of the shed')).toBeVisible();
     expect(sent).toHaveLength(2);
     expect(serialsIn(simulator, stationIds.plot)).toEqual([inverter]);
+    await pressAgain(page, 'Back');
+    await expect(page.getByRole('heading', { name: 'New Plot' })).toBeVisible();
   });
 });
 

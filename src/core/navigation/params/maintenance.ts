@@ -1,8 +1,10 @@
-import type { RouteName } from '../RouteParams';
 import type { TabsParams } from './TabsParams';
 
+/** Pages that tell of new firmware for a whole station. */
+type StationPage = 'owner/overview' | 'owner/device' | '/distributor/station/overview' | '/distributor/station/devices';
+
 /** Where the user returns to once an upgrade is under way: a page named alone keeps its params. */
-type ReturnRoute = RouteName | { name: RouteName; params?: object };
+type ReturnRoute = StationPage | { name: 'firmware'; params?: object };
 
 /** Devices of a model family that get new firmware together, and what is new in it by language. */
 interface FamilyUpgradeInfo {
@@ -37,7 +39,7 @@ export interface MaintenanceParams {
   '/screens/paramsController/firmwareUpdateForKXV_25_50k': {
     updateKXVInfo?: FamilyUpgradeInfo;
     stationId: string;
-    routeName: RouteName;
+    routeName: StationPage;
   };
   '/screens/paramsController/socAdjustment': { sn: string; option?: string };
   '/screens/paramsController/firmwareUpdating':

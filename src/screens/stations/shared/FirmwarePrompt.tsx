@@ -4,13 +4,13 @@ import { type FamilyUpgrade, getKXVCheck } from '@/api/stationApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import type { RouteName } from '@/core/navigation/RouteParams';
+import type { RouteParams } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
 
 interface FirmwarePromptProps {
   stationId: string;
   /** The page to which the update returns. */
-  routeName: RouteName;
+  routeName: RouteParams['/screens/paramsController/firmwareUpdateForKXV_25_50k']['routeName'];
   /** Asks again whenever the page comes to the front, not only for another station. */
   onEveryVisit?: boolean;
 }
