@@ -48,6 +48,13 @@ test.each([inverter, '#3'])(
   },
 );
 
+test('a meter that the station has already gets the purpose that was chosen for it, and keeps its name', async () => {
+  const meter = 'A1M0250000131142';
+  await add([{ ...entry(meter, '#2'), meterType: 'onlineMeter' }], [record(meter, 'Grid')]);
+  const purpose = { deviceId: `id ${meter}`, deviceName: 'Grid', meterType: 'onlineMeter' };
+  expect(jest.mocked(DistributorEditDevice).mock.calls).toEqual([[purpose]]);
+});
+
 test('a charger that was added without a reply takes its new name, and its update is asked for', async () => {
   jest.mocked(getFirmwareVersion).mockResolvedValue({ deviceFirmwareType: 'NEED_UPDATE' } as never);
   expect(await add([entry(charger, 'Garage')], [record(charger, 'Wallbox')])).toEqual([]);

@@ -8,7 +8,6 @@ import {
   OwnerEditDevice,
 } from '@/api/deviceApi';
 import { getFirmwareVersion } from '@/api/deviceOpsApi';
-import type { DeviceRecord } from '@/api/types';
 import { deviceLabel } from '@/components/devices/deviceLabel';
 import { stationDevices } from '@/components/devices/stationDevices';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -23,11 +22,6 @@ import { showDevices } from './showDevices';
 
 const firstOutdated = (reply: DeviceAddReply | null): string | undefined =>
   reply?.needBurnEntities?.[0]?.needBurnSNInfoList?.[0]?.sn;
-
-type Naming = Pick<DeviceRecord, 'deviceName' | 'meterType'>;
-
-const isNamedAs = (one: Naming, other: Naming) =>
-  one.deviceName === other.deviceName && (one.meterType || '') === (other.meterType || '');
 
 /** Until the user names it, a device is called by its serial number or its place in the station. */
 const isNamedByUser = ({ sn, deviceName }: PendingDeviceEntry) => deviceName !== sn && !/^#\d+$/.test(deviceName);
@@ -61,13 +55,15 @@ export function useAddDevices(
   const add = (devices: PendingDeviceEntry[]) =>
     void run(async () => {
       // The cloud refuses all when the station has one of them: the inverter behind a new datalogger, or what an earlier
-      // try has added without a reply. Those only take the names that were given to them here.
+      // try has added without a reply. Those only take what was chosen for them here: a name, and what a meter is for.
       const records = await stationDevices(station.stationId);
       const recordOf = (sn: string) => records.find((record) => record.sn === sn);
-      for (const device of devices.filter(isNamedByUser)) {
-        const { sn, deviceName, meterType } = device;
-        const record = recordOf(sn);
-        if (!record || isNamedAs(device, record)) continue;
+      for (const device of devices) {
+        const record = recordOf(device.sn);
+        if (!record) continue;
+        const { meterType } = device;
+        const { deviceName } = isNamedByUser(device) ? device : record;
+        if (deviceName === record.deviceName && (!meterType || meterType === record.meterType)) continue;
         await edit({ deviceId: record.deviceId, deviceName, ...(meterType && { meterType }) });
       }
       const missing = devices.filter(({ sn }) => !recordOf(sn));
