@@ -76,8 +76,9 @@ test('whoever comes back to the app finds what has happened, and clears it in th
   await button(page, 'Clear').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   // The device answers after the sheet has been closed.
+  await expect(button(page, 'Confirm')).toBeVisible();
   await expect(async () => {
-    await button(page, 'Confirm').click({ timeout: 500 });
+    if (await button(page, 'Confirm').isVisible()) await button(page, 'Confirm').click({ timeout: 500 });
     await expect(page.getByText('Total 1')).toBeHidden({ timeout: 500 });
   }).toPass();
   await expect(page.getByText('Repaired automatically').filter({ visible: true })).toBeVisible({ timeout: 10_000 });
