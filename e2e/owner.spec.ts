@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stationIds } from '../simulator/plant/seedStations';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, loseAnswer, order, test } from './fixtures';
 
 const noon = Date.UTC(2027, 5, 10, 10);
 const refreshPause = 30_000;
@@ -123,7 +123,10 @@ test('a station that somebody shares can be looked at and given up', async ({ pa
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('button', { name: 'Leave this station' }).click();
+  await loseAnswer(page, /deleteStationShare/);
   await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await expect(title(page, 'Sunny Lane 12')).toBeVisible();
+  expect(await page.getByText(/^No network|not found$/).count()).toBe(0);
   await title(page, 'Sunny Lane 12').click();
   await expect(page.getByRole('radio', { name: 'Hill Farm' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Mill Road Barn' })).toHaveCount(0);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { deleteStationShare, type StationShare } from '@/api/ownerStationApi';
+import { deleteStationShare, getStationList, queryStationSharesSub, type StationShare } from '@/api/ownerStationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -11,6 +11,8 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { PressArea } from '@/components/kit/PressArea';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { StateView } from '@/components/state/StateView';
+import { patience } from '@/components/stations/createOnce';
+import { removeOnce } from '@/components/stations/removeOnce';
 import { ShareItem } from '@/components/stations/ShareItem';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -47,7 +49,14 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
   const remove = (share: StationShare) =>
     void run(async () => {
       const { toUserId, fromUserId } = share;
-      await deleteStationShare({ stationId, toUserId, fromUserId });
+      await removeOnce(
+        `${stationId} ${toUserId}`,
+        () => deleteStationShare({ stationId, toUserId, fromUserId }),
+        async () =>
+          isShare
+            ? (await getStationList({ searchFilter: '' }, patience)).some(({ _id }) => _id === stationId)
+            : (await queryStationSharesSub({ stationId })).some((left) => left.toUserId === toUserId),
+      );
       // By now the question may be about somebody else.
       setRemoved((asked) => (asked === share ? undefined : asked));
       // A station that was given up is no longer the user's to ask about.
