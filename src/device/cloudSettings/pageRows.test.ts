@@ -1,3 +1,5 @@
+import { type Family, families } from '../identity/families';
+import { familyOf } from '../identity/familyOf';
 import { isGen2Device } from '../identity/isGen2Device';
 import { settingMap } from '../settings/settingMap';
 import { visibleSections } from '../settings/visibleSections';
@@ -143,6 +145,27 @@ test.each(cases)('rows of a device of series %s', (_name, device, { basic, power
   expect(rows(device, isGridInverter ? 'featureControllGrid' : 'featureControll')).toBe(feature);
 });
 
+test('a family hides what it lacks and, if it asks for the firmware, what came later', () => {
+  const master: Device = { is: ['A0', '1', '0', '41', '0'], firmware: [3, 1, 2, 0], values: { deviceRole: 2 } };
+  const feature = 'commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch';
+  expect(rows(master, 'featureControll')).toBe(
+    `deviceRole OffGridParallelNumber ${feature} EmergencyStop GridPhaseSequence`,
+  );
+  expect(rows({ ...master, firmware: [4, 0, 2, 0] }, 'powerControll')).toBe(`${bothLimits} | ${ripple}`);
+
+  const family = familyOf(serialOf(master.is)) as Extract<Family, { kind: 'secondHybrid' }>;
+  const changes = [
+    jest.replaceProperty(family, 'asksFirmware', true),
+    jest.replaceProperty(family, 'since', { ...family.since, remoteInputs: false }),
+  ];
+  expect(rows(master, 'featureControll')).toBe(`deviceRole OffGridParallelNumber ${feature} EmergencyStop`);
+  expect(rows(master, 'basicControll')).toBe(`safetySetting workMode | ${charge}`);
+  expect(rows({ ...master, firmware: [4, 0, 2, 0] }, 'powerControll')).toBe(
+    `${bothLimits} | MaxOutputPower DIPortSetting`,
+  );
+  for (const change of changes) change.restore();
+});
+
 test('rows of a device of series 20', () => {
   const plus: Device = { is: ['A0', '0', '2', '20', '1'] };
   expect(rows(plus, 'communication')).toBe('modbusAddress baudRate');
@@ -157,14 +180,11 @@ const firstLevel = [
 ];
 const bothLevels = `tenMinutesOvervoltageSwitch tenMinThreshold | ${firstLevel[0]} secondundervoltagevalue secondundervoltagetime secondovervoltagevalue secondovervoltagetime | ${firstLevel[1]} secondunderfrequencyvalue secondunderfrequencytime secondoverfrequencyvalue secondoverfrequencytime`;
 
-test.each(['01', '02', '03', '04', '12', '16', '20', '21', '30', '31', '32', '40', '41'])(
-  'grid pages of series %s',
-  (series) => {
-    const device: Device = { is: ['A0', series < '30' ? '0' : '1', '0', series, '1'] };
-    expect(rows(device, 'gridControll.protectionParameter')).toBe(bothLevels);
-    expect(rows(device, 'gridControll.reactivePowerControll')).toBe('noPowerControlModel | pfFactor');
-  },
-);
+test.each(Object.entries(families))('grid pages of series %s', (series, { kind }) => {
+  const device: Device = { is: ['A0', /hybrid$/i.test(kind) ? '1' : '0', '0', series, '1'] };
+  expect(rows(device, 'gridControll.protectionParameter')).toBe(bothLevels);
+  expect(rows(device, 'gridControll.reactivePowerControll')).toBe('noPowerControlModel | pfFactor');
+});
 
 test('grid pages follow firmware, generation and what is switched on', () => {
   const storage = (firmware: Device['firmware'], values = {}): Device => ({

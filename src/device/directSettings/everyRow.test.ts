@@ -2,6 +2,8 @@ import { directConnect } from '@/core/session/sessionGlobals';
 import { ModbusDevice } from '../../../simulator/inverter/ModbusDevice';
 import { RegisterBank, type RegisterSeeds } from '../../../simulator/inverter/registerBank';
 import { inverterSettings } from '../../../simulator/plant/inverterSettings';
+import { families } from '../identity/families';
+import { modelBlocks } from '../identity/modelBlocks';
 import { replyTo as mockReplyTo } from '../link/replyTo';
 import type { RegisterField } from '../protocol/registerAddressMap';
 import { parseProtocol, registerAt } from '../protocol/registerModel';
@@ -164,18 +166,15 @@ async function tryRows(sections: Sections, bank: RegisterBank): Promise<{ rows: 
   return { rows, faults };
 }
 
-const families = {
-  '3-phase storage': 'A110240000130045',
-  '1-phase storage': 'A110240000231055',
-  'big storage': 'A110240000132015',
-  'series 40': 'A110240000140045',
-  'series 41': 'A110240000141025',
-  '3-phase grid': 'A100240000312045',
-  '1-phase grid': 'A100240000402045',
+/** One of each family, and what else has pages of its own. */
+const inverters: Record<string, string> = {
   'series 20 Plus': 'A100240200520015',
-  'series 20': 'A100240000520015',
   'second generation': '5110240000130045',
 };
+for (const [, brand, series, models] of modelBlocks) {
+  const type = /hybrid$/i.test(families[series].kind) ? 1 : 0;
+  inverters[`series ${series}`] ??= `${brand[0]}1${type}02400001${series}${brand[1]}${Object.keys(models).at(-1)}5`;
+}
 
 /** What was asked for and written since the last time: "address/count", and what was written there. */
 function frames(): string {
@@ -188,7 +187,7 @@ function frames(): string {
   return asked.join(' ');
 }
 
-const { '3-phase storage': storage, 'series 20 Plus': plus } = families;
+const { 'series 30': storage, 'series 20 Plus': plus } = inverters;
 
 test.each([
   ['basicControll', storage, '25000/1 25005/1 25124/1 50000/1 50010/1 52500/7'],
@@ -222,7 +221,7 @@ test('a charge period is read with all others and written as a whole, without it
 
 const covered = new Set<string>();
 
-test.each(Object.entries(families))('each row of %s takes and shows each of its values', async (_name, sn) => {
+test.each(Object.entries(inverters))('each row of %s takes and shows each of its values', async (_name, sn) => {
   const faults: string[] = [];
   const roles = sn[2] === '1' ? [0, 1, 2] : [0];
   for (const [name, sections] of Object.entries(pages)) {
@@ -308,7 +307,7 @@ async function wander(sections: Sections, seed: number): Promise<string[]> {
   return [];
 }
 
-test.each(Object.entries(families))('%s holds what the page shows, whatever was lost or taken back', async (_, sn) => {
+test.each(Object.entries(inverters))('%s holds what the page shows, whatever was lost or taken back', async (_, sn) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const faults: string[] = [];
   for (const [name, sections] of Object.entries({ ...pages, wifiControll, dieselParams })) {

@@ -27,8 +27,6 @@ for (const [brand, brandCharacters, series, models] of modelBlocks) {
   }
 }
 
-export const deviceTypes: readonly DeviceType[] = [...byModel.values()];
-
 /** The model of an inverter; of an unknown brand, the first model with the same series and power code. */
 export const getElement = (series: string, power: string, firstBrand: string, secondBrand: string): DeviceType =>
   byModel.get(series + power + firstBrand + secondBrand) ??

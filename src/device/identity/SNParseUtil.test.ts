@@ -1,5 +1,5 @@
 import { InverterTypeEnum as Type } from '@/core/enums/InverterTypeEnum';
-import { deviceTypes, getElement } from './DeviceSNTypeUtil';
+import { getElement } from './DeviceSNTypeUtil';
 import { families, type Series } from './families';
 import { modelBlocks } from './modelBlocks';
 import { SNParseUtil } from './SNParseUtil';
@@ -73,13 +73,23 @@ test('a serial number may stand between hyphens; an empty one tells nothing', ()
   expect(parse('')).toEqual({ afterSales: '0' });
 });
 
-test('the catalogue is complete, and an unknown brand finds the first model in its order', () => {
-  expect(deviceTypes).toHaveLength(467);
-  expect(deviceTypes.filter(({ brand }) => brand === 'Brevalin')).toHaveLength(89);
-  expect(deviceTypes.filter(({ type }) => type.startsWith('SN'))).toEqual([]);
+test('each family has models, and each model is described and stands there once', () => {
   const withModels = modelBlocks.map(([, , series]) => series);
   expect(Object.keys(families).filter((series) => !withModels.includes(series as Series))).toEqual([]);
-  expect([deviceTypes[0].subBrand, deviceTypes[466].subBrand]).toEqual(['QNW-1.5K', 'FNW-H12K-T']);
+
+  const models = modelBlocks.flatMap(([, brand, series, byPower]) =>
+    Object.entries(byPower).map(([power, name]) => ({
+      name,
+      sn: `${brand[0]}1102500001${series}${brand[1]}${power}8`,
+    })),
+  );
+  const isDescribed = ({ xiang, lu }: ReturnType<typeof parse>) => !!xiang && !!lu;
+  expect(models.filter(({ sn }) => !isDescribed(parse(sn))).map(({ name }) => name)).toEqual([]);
+  const serials = models.map(({ sn }) => sn);
+  expect(models.filter(({ sn }, index) => serials.indexOf(sn) < index).map(({ name }) => name)).toEqual([]);
+});
+
+test('an unknown brand finds the first model in the order of the catalogue', () => {
   const nearest = (series: string, powers: string) =>
     [...powers].map((p) => getElement(series, p, '?', '?').parentBrand);
   expect(nearest('02', '1245')).toEqual(['QNW-3.6K', 'LDS2M-4.2kW', 'LDS2M-5.5kW', 'LDS2M-6.6kW']);

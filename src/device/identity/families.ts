@@ -1,4 +1,7 @@
-/** Since which firmware, main and sub version as one number such as 3.15; true: with any firmware, false: never. */
+/**
+ * Since which firmware; true: with any firmware, false: never. The sub version has two digits: 3 and 15 is 3.15, 3 and 5
+ * is 3.05, 3 and 10 is 3.1.
+ */
 export type Since = boolean | { arm?: number; dsp?: number };
 
 interface EveryInverter {
@@ -40,7 +43,10 @@ interface Hybrid extends EveryInverter {
 }
 
 interface Models {
-  /** Power codes, and how the catalogue describes their models: phases "相", PV inputs "路", power and kind. */
+  /**
+   * Power codes, and how the catalogue describes their models: phases "相", PV inputs "路", power and kind. Pages read how
+   * many phases and inputs there are from the first and the third character.
+   */
   models: Readonly<Record<string, string>>;
   /** Power codes of the models whose PV inputs can't be connected with each other. */
   separateInputs: string;
@@ -48,12 +54,19 @@ interface Models {
   hasOldMachines: boolean;
 }
 
+interface SecondHybrid {
+  kind: 'secondHybrid';
+  /** Whether pages of settings ask for the firmware below. Else they show what the family has with any firmware. */
+  asksFirmware: boolean;
+  since: Hybrid;
+}
+
 /**
- * "small": with its communication module inside. "secondHybrid": with fewer work modes than a hybrid, and without a
- * breakpoint to be set.
+ * "small": with its communication module inside. "secondHybrid": with fewer work modes than a hybrid, without a breakpoint
+ * to be set, and set up by Bluetooth when it is scanned.
  */
 export type Family = Models &
-  ({ kind: 'gridTied' | 'small'; since: GridTied } | { kind: 'hybrid' | 'secondHybrid'; since: Hybrid });
+  ({ kind: 'gridTied' | 'small'; since: GridTied } | { kind: 'hybrid'; since: Hybrid } | SecondHybrid);
 
 /** What a family can have since some firmware. */
 export type FamilyFact = keyof GridTied | keyof Hybrid;
@@ -211,6 +224,7 @@ export const families = {
   },
   '40': {
     kind: 'secondHybrid',
+    asksFirmware: false,
     models: { '0': '单相单路3-6k储能逆变器', '12345': '单相双路3-6k储能逆变器' },
     separateInputs: '',
     hasOldMachines: false,
@@ -233,6 +247,7 @@ export const families = {
   },
   '41': {
     kind: 'secondHybrid',
+    asksFirmware: false,
     models: { '01234': '三相四路25-50k储能逆变器' },
     separateInputs: '',
     hasOldMachines: false,

@@ -18,6 +18,11 @@ export function isKnownModel(sn: string): boolean {
 export const sinceWhen = (sn: string, fact: FamilyFact): Since =>
   (familyOf(sn)?.since as Partial<Record<FamilyFact, Since>> | undefined)?.[fact] ?? false;
 
+export function asksFirmware(sn: string): boolean {
+  const family = familyOf(sn);
+  return family?.kind === 'secondHybrid' && family.asksFirmware;
+}
+
 /** Whether a device with this firmware has it. */
 export function hasSince(sn: string, fact: FamilyFact, { arm, dsp }: { arm: number; dsp: number }): boolean {
   const since = sinceWhen(sn, fact);

@@ -1,5 +1,5 @@
 import type { FamilyFact } from '../identity/families';
-import { sinceWhen } from '../identity/familyOf';
+import { familyOf, sinceWhen } from '../identity/familyOf';
 import { firmwareOf } from './settingConditions';
 import type { SettingCode, SettingCondition, Visibility } from './settingTypes';
 
@@ -25,6 +25,8 @@ export function handleVersionJudgement({ sn = '', code, prejudgement }: VersionL
   return minimum.length ? [...prejudgement, ...minimum] : prejudgement;
 }
 
+/** Hidden for families that lack it. One that nobody here knows yet may have it. */
 export function sinceFirmware(code: keyof typeof facts, prejudgement: readonly SettingCondition[]): Visibility {
-  return ({ sn }) => handleVersionJudgement({ sn, code, prejudgement });
+  return ({ sn }) =>
+    familyOf(sn) && !sinceWhen(sn, facts[code]) ? 'hidden' : handleVersionJudgement({ sn, code, prejudgement });
 }

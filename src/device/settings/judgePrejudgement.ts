@@ -45,7 +45,10 @@ function holds(condition: SettingCondition, item: Conditional, context: SettingC
       return checkByteParts({ [condition.rule.settingCode]: context.read(condition.rule.settingCode) }, condition.rule);
     case judgeTypeEnum.version:
       if (context.deviceType !== InverterTypeEnum.STORAGE_INVERTER) return true;
-      return (item.stepVersionCheck !== false && !versionMatters(context.sn)) || versionHolds(condition.rule, context);
+      return (
+        (item.stepVersionCheck !== false && !condition.always && !versionMatters(context.sn)) ||
+        versionHolds(condition.rule, context)
+      );
   }
 }
 

@@ -1,7 +1,7 @@
 import type { ByteRule } from '../capabilities/checkByteParts';
 import type { SerialRule } from '../capabilities/judgeBySnEquation';
 import type { FamilyFact, Since } from '../identity/families';
-import { sinceWhen } from '../identity/familyOf';
+import { asksFirmware, sinceWhen } from '../identity/familyOf';
 import type {
   DeviceFact,
   SettingCode,
@@ -32,15 +32,15 @@ export const serial = (rule: SerialRule): SettingCondition => ({ type: judgeType
 export const bytes = (rule: ByteRule): SettingCondition => ({ type: judgeTypeEnum.juedeByParseValue, rule });
 
 /** The conditions that the firmware has to meet. */
-export const firmwareOf = (since: Since): readonly SettingCondition[] =>
+export const firmwareOf = (since: Since, always?: boolean): readonly SettingCondition[] =>
   typeof since === 'boolean'
     ? []
-    : Object.entries(since).map(([part, oldest]) => version(`${part as 'arm' | 'dsp'} >= ${oldest}`));
+    : Object.entries(since).map(([part, oldest]) => ({ ...version(`${part as 'arm' | 'dsp'} >= ${oldest}`), always }));
 
 /** The conditions under which a device has what came to its family with some firmware; none: its family lacks it. */
 export function conditionsSince(sn: string, fact: FamilyFact): readonly SettingCondition[] | undefined {
   const since = sinceWhen(sn, fact);
-  return since ? firmwareOf(since) : undefined;
+  return since ? firmwareOf(since, asksFirmware(sn)) : undefined;
 }
 
 /** Hidden for families that lack it; the others show it from their firmware on, under these conditions. */

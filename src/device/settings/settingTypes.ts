@@ -52,10 +52,17 @@ type Blank = '' | ' ';
 export type VersionRule = `${'arm' | 'dsp' | 'hardVer'}${Blank}${'>=' | '=' | '<'}${Blank}${number}`;
 export type RangeText = `${'[' | '('}${number},${Blank}${number}${']' | ')'}` | `[${number}, ∞)`;
 
+/** `always`: judged also for the families to which `versionMatters` does not apply. */
+interface VersionCondition {
+  type: 'judgeByVersion';
+  rule: VersionRule;
+  always?: boolean;
+}
+
 export type SettingCondition =
   | { settingCode: SettingCode | DeviceFact; value: number | readonly number[] | readonly string[] }
   | { settingCode: SettingCode | DeviceFact; notEqualValue: number }
-  | { type: 'judgeByVersion'; rule: VersionRule }
+  | VersionCondition
   | { type: 'juedeBySnChar'; rule: SerialRule }
   | { type: 'juedeByParseValue'; rule: ByteRule };
 
