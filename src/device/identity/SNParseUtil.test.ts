@@ -1,4 +1,5 @@
 import { InverterTypeEnum as Type } from '@/core/enums/InverterTypeEnum';
+import { is2Generation } from '@/core/format/formatHelpers';
 import { getElement } from './DeviceSNTypeUtil';
 import { families, type Series } from './families';
 import { modelBlocks } from './modelBlocks';
@@ -87,6 +88,12 @@ test('each family has models, and each model is described and stands there once'
   expect(models.filter(({ sn }) => !isDescribed(parse(sn))).map(({ name }) => name)).toEqual([]);
   const serials = models.map(({ sn }) => sn);
   expect(models.filter(({ sn }, index) => serials.indexOf(sn) < index).map(({ name }) => name)).toEqual([]);
+});
+
+test('`is2Generation` lies too deep to ask the families, and still agrees with them', () => {
+  const isLater = (series: string) => ['small', 'secondHybrid'].includes(families[series as Series].kind);
+  const all = Object.keys(families);
+  expect(all.filter((series) => is2Generation(`A1102500001${series}018`))).toEqual(all.filter(isLater));
 });
 
 test('an unknown brand finds the first model in the order of the catalogue', () => {
