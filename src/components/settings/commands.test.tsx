@@ -86,6 +86,19 @@ describe('a number', () => {
     expect(screen.getByRole('alert')).toHaveTextContent('Enter a number');
   });
 
+  it.each([
+    ['pfFactor', '1.000', 1],
+    ['c_upPowerPct', '1.250', Number.NaN],
+  ] as const)(
+    'with the point of another language can only be a thousand where its range has one: %s, %s is %d',
+    async (code, typed, value) => {
+      await switchLanguage('de');
+      render(<Page code={code} read={{ noPowerControlModel: 1, [code]: '0.950' }} />);
+      fireEvent.changeText(screen.getByDisplayValue('0,950'), typed);
+      expect(Number(edits[code])).toBe(value);
+    },
+  );
+
   it('shows the value of the device as soon as the page drops the change', () => {
     show('184.0');
     fireEvent.changeText(input(), '190');

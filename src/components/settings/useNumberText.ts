@@ -9,7 +9,11 @@ import type { SettingRow } from './useSettingsPage';
  * The text of a number's input. It stays as it is typed until the input is left; the page gets every change at once, so
  * that what was typed last counts, whatever is pressed next.
  */
-export function useNumberText({ value, change }: Pick<SettingRow, 'value' | 'change'>, decimals: number) {
+export function useNumberText(
+  { value, change }: Pick<SettingRow, 'value' | 'change'>,
+  decimals: number,
+  canBeThousands = true,
+) {
   const [typed, setTyped] = useState<{ text: string; value: string }>();
   const isHeld = typed && isSameInput(typed.value, value);
 
@@ -18,7 +22,7 @@ export function useNumberText({ value, change }: Pick<SettingRow, 'value' | 'cha
     onChangeText: (input: string) => {
       // Keyboards for Chinese write a minus of their own.
       const text = input.replace(/^－/, '-');
-      const reported = typedDecimal(text);
+      const reported = typedDecimal(text, canBeThousands);
       setTyped({ text, value: reported });
       change(reported);
     },

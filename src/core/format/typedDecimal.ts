@@ -17,10 +17,10 @@ const plain = (typed: string) =>
 /**
  * What was typed, with a point before the decimals and without blanks between thousands. "1,250" in English and "1.250" in
  * German mean a thousand, or come from a keyboard of another country: they become no number, so that nobody takes them for
- * 1.25.
+ * 1.25. Where no thousand can be meant, they are.
  */
-export function typedDecimal(typed: string): string {
+export function typedDecimal(typed: string, canBeThousands = true): string {
   const text = plain(typed).replace(/^[+-]?[1-9]\d{0,2}( \d{3})+(?!\d)/, (whole) => whole.replaceAll(' ', ''));
-  const isUnclear = mayBeThousands(text) && decimalFormatter(text) !== text;
+  const isUnclear = canBeThousands && mayBeThousands(text) && decimalFormatter(text) !== text;
   return isUnclear ? text.replace(/[.,]/, ' ') : text.replaceAll(',', '.');
 }

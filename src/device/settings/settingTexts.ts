@@ -1,4 +1,11 @@
-import type { PerDevice, SettingContext, SettingDefinition, SettingOption, SettingText } from './settingTypes';
+import type {
+  PerDevice,
+  RangeText,
+  SettingContext,
+  SettingDefinition,
+  SettingOption,
+  SettingText,
+} from './settingTypes';
 
 export function forDevice<T>(value: PerDevice<T>, context: SettingContext): T {
   return typeof value === 'function' ? (value as (context: SettingContext) => T)(context) : value;
@@ -8,7 +15,7 @@ export interface SettingTexts {
   title: SettingText;
   unit: string;
   /** The range that an empty input shows. */
-  placeholder: string;
+  placeholder: RangeText | '';
   options: readonly SettingOption[];
   showOnly: boolean;
 }
