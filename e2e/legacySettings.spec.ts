@@ -55,7 +55,7 @@ test('a setting shows what the server holds, also when its change was lost or re
   await isRefused(page);
   expect(account.revenue.income).toBe('0.25');
   await button(page, 'Done').click();
-  await expect(button(page, /^Revenue per kWh 0.3EUR\/kWh/)).toBeVisible();
+  await expect(button(page, /^Revenue per kWh 0.3\sEUR\/kWh/)).toBeVisible();
   expect(account.revenue.income).toBe('0.3');
 
   await loseThenRefuse(page, simulator);
@@ -90,7 +90,7 @@ test('settings follow what others change; what was saved without an answer can b
   await open(page, '/pages/login', {}, emails.owner);
   account.revenue.income = '0.99';
   await page.evaluate(`client.navigationRef.navigate('/pages/settings', { menuId: '308' })`);
-  await expect(button(page, /^Revenue per kWh 0.99EUR\/kWh/)).toBeVisible();
+  await expect(button(page, /^Revenue per kWh 0.99\sEUR\/kWh/)).toBeVisible();
 
   // The server takes the change, but neither its answer nor the record arrives.
   await loseAnswer(page, '**/api/sys/sysOrg/updateSysConfig');

@@ -32,11 +32,13 @@ interface NoticeLinesProps {
 export function NoticeLines({ level, title, sign, text, rows = [], time, hasLine }: NoticeLinesProps) {
   const icon = getStatusIcon(level);
   const isLarge = useIsLargeText();
+  // A sign before the title keeps the two in one line.
+  const isWrapped = isLarge && !icon;
   return (
     <>
-      <View style={[styles.head, hasLine && styles.line]}>
+      <View style={[styles.head, isWrapped && styles.wrapped, hasLine && styles.line]}>
         {icon !== '' && <CustomIcon name={icon} size={18} color={getStatusIconColor(level)} />}
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={2} style={[styles.title, isWrapped ? styles.ownWidth : styles.rest]}>
           {title}
         </Text>
         {sign}
@@ -64,7 +66,7 @@ export function NoticeLines({ level, title, sign, text, rows = [], time, hasLine
 
 const styles = myStyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
-  title: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
+  title: { minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: ink.strong },
   line: { paddingBottom: 12, borderBottomWidth: 1, borderColor: ink.line },
   text: { fontSize: 14, lineHeight: 20, color: ink.normal },
   row: { flexDirection: 'row', gap: 16, paddingVertical: 4 },

@@ -54,9 +54,9 @@ export function PartProgress({ burnStatus, progress }: PartProgressProps) {
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4 },
   label: { flex: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
-  track: { width: 136, height: 6, borderRadius: 3, backgroundColor: ink.line, overflow: 'hidden' },
+  track: { width: 136, flexShrink: 1, height: 6, borderRadius: 3, backgroundColor: ink.line, overflow: 'hidden' },
   bar: { height: 6, backgroundColor: ink.violet },
   // As wide as any percentage, so that the bars of all parts stand below each other.
-  mark: { width: 36, alignItems: 'flex-end' },
+  mark: { minWidth: 36, alignItems: 'flex-end' },
   percent: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.strong },
 });

@@ -97,7 +97,7 @@ const styles = myStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 52,
-    paddingVertical: 4,
+    paddingVertical: 8,
   },
   // A long value leaves the title a third of the row.
   left: { minWidth: '35%', flexDirection: 'row', alignItems: 'center' },

@@ -34,7 +34,7 @@ export function LiquidGauge({ value, text: [label, unit] = ['', ''] }: LiquidGau
         </Text>
         <Text numberOfLines={2} style={styles.label}>
           {label}
-          {isOnOwnLine ? '\n' : '\u200B'}
+          {isOnOwnLine ? '\n' : ' '}
           {unit}
         </Text>
       </View>

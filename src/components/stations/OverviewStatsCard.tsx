@@ -34,7 +34,7 @@ interface OverviewStatsCardProps {
 }
 
 /** A label with its unit: in one direction, whatever letters the unit has, and parted only between the two. */
-const withUnit = (label: string, unit: string) => `\u202D${label}\u200B${unit.replaceAll(' ', '\u00A0')}\u202C`;
+const withUnit = (label: string, unit: string) => `\u202D${label} ${unit.replaceAll(' ', '\u00A0')}\u202C`;
 
 const endsRow = (index: number, count: number) => index % 3 === 2 && index < count - 1;
 

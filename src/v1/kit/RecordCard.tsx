@@ -25,8 +25,8 @@ export function RecordCard({ title, mark, rows, open, children }: RecordCardProp
   const facts = (
     <>
       {(title || mark) && (
-        <View style={styles.head}>
-          <Text style={styles.title}>{title}</Text>
+        <View style={[styles.head, isLarge && styles.wrapped]}>
+          <Text style={[styles.title, isLarge ? styles.ownWidth : styles.rest]}>{title}</Text>
           {mark}
         </View>
       )}
@@ -75,7 +75,6 @@ const styles = myStyleSheet.create({
   facts: { gap: 8, padding: themeV1.contentPadding },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
   title: {
-    flex: 1,
     minWidth: 0,
     fontSize: themeV1.mFontSize,
     lineHeight: 20,

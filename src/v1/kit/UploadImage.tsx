@@ -82,7 +82,9 @@ export function UploadImage({
       ) : (
         <PressArea onPress={pick} style={[styles.content, styles.empty]}>
           <CustomIcon name="icon_app_add_24" size={24} color={themeV1.fontSecondary} />
-          <Text style={styles.invitation}>{t('uploadImg')}</Text>
+          <Text maxFontSizeMultiplier={isAvatar ? 1.2 : undefined} style={styles.invitation}>
+            {t('uploadImg')}
+          </Text>
         </PressArea>
       )}
       {isUploading && (
@@ -116,7 +118,13 @@ const styles = myStyleSheet.create({
   avatar: { width: 120, height: 120, borderRadius: 60, overflow: 'hidden' },
   content: { width: '100%', height: '100%' },
   empty: { alignItems: 'center', justifyContent: 'center', gap: 8, backgroundColor: themeV1.whiteColor },
-  invitation: { fontSize: 13, lineHeight: 18, color: themeV1.fontSecondary },
+  invitation: {
+    paddingHorizontal: 16,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: themeV1.fontSecondary,
+  },
   band: { position: 'absolute', bottom: 0, width: '100%', height: 30, alignItems: 'center', justifyContent: 'center' },
   // Where the circle is widest, with room for a second line.
   avatarBand: { bottom: 40, height: 40, paddingHorizontal: 8 },

@@ -102,5 +102,12 @@ const styles = myStyleSheet.create({
   foot: { gap: 12, paddingTop: 12, paddingHorizontal: 16 },
   chosen: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.normal },
-  range: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', fontVariant: ['tabular-nums'], color: ink.strong },
+  range: {
+    flexShrink: 0,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    fontVariant: ['tabular-nums'],
+    color: ink.strong,
+  },
 });

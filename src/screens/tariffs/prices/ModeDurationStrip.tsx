@@ -68,5 +68,5 @@ const styles = myStyleSheet.create({
     borderBottomWidth: 1,
     borderColor: ink.line,
   },
-  time: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.normal },
+  time: { flexShrink: 0, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: ink.normal },
 });

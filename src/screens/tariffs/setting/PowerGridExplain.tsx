@@ -29,7 +29,7 @@ export default function PowerGridExplain() {
           </FormulaBox>
         ))}
         <Text style={styles.text}>{t('AIMode.gridTipFormula')}</Text>
-        <FormulaBox>{`${t('AIMode.ACBreakerCurrent')} x 3 × 230`}</FormulaBox>
+        <FormulaBox>{`${t('AIMode.ACBreakerCurrent')} × 3 × 230`}</FormulaBox>
       </Card>
     </ScrollView>
   );

@@ -11,6 +11,7 @@ import { datePattern } from '@/v1/core/customTimeFormatV1';
 import { openEntry, useEntries } from '@/v1/core/menu';
 import { readOrg, saveOrgSettings } from '@/v1/core/ownRecords';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
+import { incomeText } from './incomeText';
 import { useDateFormat } from './useDateFormat';
 
 const LANGUAGE = '/pages/settings/languageSetting';
@@ -34,7 +35,7 @@ export default function SettingsMenu() {
 
   const values: Partial<Record<string, string>> = {
     [LANGUAGE]: appTheme.languageList.find(({ value }) => value === locale)?.name,
-    '/pages/settings/incomeSetting': `${income ?? ''}${currency ?? ''}/kWh`,
+    '/pages/settings/incomeSetting': incomeText(income, currency),
     '/pages/settings/timeZoneSetting': org.timeZoneName,
     [DATE_FORMAT]: timeFormat ? datePattern(org) : 'YYYY/MM/DD',
   };

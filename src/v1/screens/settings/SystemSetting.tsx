@@ -24,6 +24,7 @@ import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { tell } from '@/v1/kit/questions';
 import { StepTitle } from '@/v1/kit/StepTitle';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { incomeText } from './incomeText';
 import { useDateFormat } from './useDateFormat';
 
 /** What the server wants as well, and nobody is asked for. */
@@ -103,7 +104,7 @@ export default function SystemSetting() {
         <FormInput
           {...field}
           labelText={t('incomeSetting')}
-          value={income && currency ? `${income}${currency}/kWh` : ''}
+          value={incomeText(income, currency)}
           onPress={chooseIncome}
         />
         {!isOwner && <FormInput {...field} labelText={t('timeZone')} value={timeZoneName} onPress={chooseTimeZone} />}

@@ -1,0 +1,5 @@
+import { inUnit, numberFormatter } from '@/core/format/formatHelpers';
+
+/** What a kWh earns, such as "0.25 EUR/kWh"; empty before it has been set. */
+export const incomeText = (income?: string | number | null, currency?: string | null): string =>
+  income && currency ? inUnit(numberFormatter({ value: income }), `${currency}/kWh`) : '';
