@@ -27,6 +27,8 @@ module.exports = {
     bundleIdentifier: environment.BUNDLE_ID || edition.bundleId,
     buildNumber: environment.VERSION_CODE || '1',
     appleTeamId: environment.APPLE_TEAM_ID,
+    // Only the system's own HTTPS. Without this answer App Store Connect asks at each upload.
+    config: { usesNonExemptEncryption: false },
     entitlements: { 'com.apple.developer.networking.multicast': true },
     infoPlist: Object.values(permissionTexts([firstLanguage]))[0].ios,
   },

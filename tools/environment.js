@@ -11,9 +11,12 @@ const names = [
 
 const files = ['ios', 'android'].map((folder) => resolve(__dirname, '..', folder, 'settings.json'));
 
-/** What Xcode and Gradle run when they build, long after `npm run native` and without its environment. */
+/**
+ * What Xcode and Gradle run when they build, long after `npm run native` and without its environment; `expo run` bundles
+ * the code for them.
+ */
 const isNativeBuild = process.argv.some((word) =>
-  /^export:embed$|\b(getAppConfig|createUpdatesResources)\.js$/.test(word),
+  /^(export:embed|run:(ios|android))$|\b(getAppConfig|createUpdatesResources)\.js$/.test(word),
 );
 
 /** Leaves the settings of this environment in the projects for Xcode and Android Studio, which take them from there. */
@@ -24,10 +27,12 @@ function keepSettings() {
 
 const kept = isNativeBuild && files.find(existsSync);
 
-/** The environment that the client is built in; an empty value counts as none. */
-const environment = {
-  ...(kept && JSON.parse(readFileSync(kept, 'utf8'))),
-  ...Object.fromEntries(Object.entries(process.env).filter(([, value]) => value)),
-};
+/**
+ * The environment that the client is built in; an empty value counts as none. A native build heeds only what was left for
+ * it: its name, id and version are those of the projects, whatever edition this environment was last used for.
+ */
+const environment = kept
+  ? JSON.parse(readFileSync(kept, 'utf8'))
+  : Object.fromEntries(Object.entries(process.env).filter(([, value]) => value));
 
 module.exports = { environment, keepSettings, names };

@@ -184,7 +184,7 @@ test('a device is read and written over TCP, and others are found in the network
   socket.send('Query PV Inverter Module Info?', 5743, '255.255.255.255');
   await waitFor(() => expect(replies.join()).toMatch(/WIFI.*ESP32/), patience);
   socket.close();
-  expect(phone.datagrams).toEqual(['255.255.255.255', '192.168.1.255']);
+  expect(phone.datagrams).toEqual([Platform.OS === 'ios' ? '192.168.1.255' : '255.255.255.255']);
   expect(phone.isBoundToWifi).toBe(false);
 
   phone.hasWifi = false;

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import UdpSockets from 'react-native-udp';
 import { getBroadcastAddress } from './network';
 import type { OpenUdp } from './udp.types';
@@ -19,13 +20,11 @@ export const openUdp: OpenUdp = async (port, { onMessage, onError }) => {
   }
   socket.setBroadcast(true);
   socket.on('message', (message: Uint8Array) => onMessage(new TextDecoder().decode(message)));
-  const neighbours = await getBroadcastAddress();
+  // An iPhone may try to send what is for everybody by the mobile network, and closes the socket when that fails.
+  const neighbours = Platform.OS === 'ios' ? await getBroadcastAddress() : null;
   return {
-    send(text, toPort, host) {
-      socket.send(text, undefined, undefined, toPort, host);
-      // An iPhone may send what is for everybody by the mobile network.
-      if (host === everybody && neighbours) socket.send(text, undefined, undefined, toPort, neighbours);
-    },
+    send: (text, toPort, host) =>
+      socket.send(text, undefined, undefined, toPort, (host === everybody && neighbours) || host),
     close: () => void socket.close(),
   };
 };

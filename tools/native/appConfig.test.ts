@@ -25,11 +25,19 @@ test('new scripts need an address, a channel and a signature', () => {
   expect(fromRoot.updates.codeSigningCertificate).toBe(join('keys', 'cert.pem'));
 });
 
-test('what would leave half a project ends before it begins', () => {
-  const android = { versionCode: 7 };
-  checkConfig({ android, updates: { codeSigningCertificate: 'package.json' } });
-  expect(() => checkConfig({ android, updates: { codeSigningCertificate: 'none.pem' } })).toThrow(resolve('none.pem'));
-  expect(() => checkConfig({ android: { versionCode: Number('1.0.x') } })).toThrow('VERSION_CODE');
+test('what would leave half a project, or one that a store refuses, ends before it begins', () => {
+  const check = ({ code = '2026010203', version = '2.3.4', id = 'com.example.app', certificate = 'package.json' }) =>
+    checkConfig({
+      version,
+      ios: { buildNumber: code },
+      android: { package: id },
+      updates: { codeSigningCertificate: certificate },
+    });
+  check({});
+  expect(() => check({ certificate: 'none.pem' })).toThrow(resolve('none.pem'));
+  for (const code of ['1.0', '0', '1e3', '2100000001']) expect(() => check({ code })).toThrow('VERSION_CODE');
+  for (const version of ['1.0-beta', '1.2.3.4']) expect(() => check({ version })).toThrow('VERSION_NAME');
+  for (const id of ['app', 'com.my-app', 'com.my_app', 'com.2go']) expect(() => check({ id })).toThrow('BUNDLE_ID');
 });
 
 test('the README tells every setting', () => {
@@ -81,14 +89,17 @@ describe('Xcode and Gradle, which build without an environment', () => {
 
     const bundled = "require('./metro.config'); console.log(JSON.stringify(process.env))";
     const values = (command: string) => JSON.parse(run(bundled, [command]));
-    expect(values('export:embed')).toMatchObject({
-      EXPO_PUBLIC_APP_ID: '__UNI__T8K1R4D',
-      EXPO_PUBLIC_APP_NAME: 'Durnel',
-      EXPO_PUBLIC_VERSION_NAME: '2.3.4',
-      EXPO_PUBLIC_SETTINGS: '{"API_PRODUCTION":"https://cloud.example"}',
-    });
+    for (const command of ['export:embed', 'run:android']) {
+      expect(values(command)).toMatchObject({
+        EXPO_PUBLIC_APP_ID: '__UNI__T8K1R4D',
+        EXPO_PUBLIC_APP_NAME: 'Durnel',
+        EXPO_PUBLIC_VERSION_NAME: '2.3.4',
+        EXPO_PUBLIC_SETTINGS: '{"API_PRODUCTION":"https://cloud.example"}',
+      });
+    }
     expect(values('start').EXPO_PUBLIC_VERSION_NAME).toBe('1.0.0');
     const outside = "console.log(require('./app.config').name)";
-    expect(run(outside, ['getAppConfig.js']).trim()).toBe('Durnel');
+    // A terminal may still hold the settings of another edition.
+    expect(run(outside, ['getAppConfig.js'], { APP_ID: '__UNI__R7T3V8X' }).trim()).toBe('Durnel');
   });
 });
