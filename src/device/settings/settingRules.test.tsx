@@ -184,6 +184,8 @@ test('a generator: only its wiring before there is one, which then goes along wi
   const page = direct(directPages.dieselParams, { DieselSelectionOfAccessMethod: 1, DieselControlModel: 2 });
   page.change('DieselNameplatePower', '6');
   expect(page.written()).toEqual({ DieselNameplatePower: 6000, DieselSelectionOfAccessMethod: 1 });
+  // A colleague has wired it anew.
+  expect(page.commands()[0].renewed?.valueFor({ DieselSelectionOfAccessMethod: 3 })).toBe(3);
   page.change('DieselSelectionOfAccessMethod', 3);
   expect(page.written()).toEqual({
     DieselNameplatePower: 6000,

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/dictionary';
 import { newAndOldMachines } from '../capabilities/deviceFeatures';
 import { kindOf } from '../identity/familyOf';
 import type { RegisterField } from '../protocol/registerAddressMap';
-import type { Command, SettingEdits } from './commandTypes';
+import type { Command, RenewedValue, SettingEdits } from './commandTypes';
 import { gen2GridPages, gridPages } from './gridPages';
 import { coupledScan } from './pvInputs';
 import type { CurrentValue, SettingCode, SettingContext, SettingSection } from './settingTypes';
@@ -93,10 +93,13 @@ const generator: SettingRule = {
     if (changed !== 'DieselSelectionOfAccessMethod' || !is(current(changed), 3)) return {};
     return { DieselControlModel: is(read('DieselControlModel'), 0) ? undefined : 0 };
   },
-  alongWith: ({ DieselSelectionOfAccessMethod: changed }, { read }) =>
-    changed === undefined
-      ? [{ field: 'DieselSelectionOfAccessMethod', value: read('DieselSelectionOfAccessMethod') ?? unknown }]
-      : [],
+  alongWith({ DieselSelectionOfAccessMethod: changed }, { read }) {
+    if (changed !== undefined) return [];
+    const field = 'DieselSelectionOfAccessMethod';
+    // Somebody may have wired it anew since the page was read.
+    const renewed: RenewedValue = { reads: [field], valueFor: (held) => Number(held[field] ?? unknown) };
+    return [{ field, value: read(field) ?? unknown, renewed }];
+  },
 };
 
 const switchOff = (code: 'quickSwitch' | 'LoadControlMode', title: TextKey, value: TextKey): Command => ({
