@@ -3,13 +3,16 @@ import { switchLanguage } from '@/core/i18n/i18nCore';
 import WorkModel from './WorkModel';
 
 const mockRead = jest.fn();
+const mockAnswer = jest.fn();
+/** What each send tells when it ends after its sheet was closed. */
+const mockLate: ((missed: readonly string[]) => void)[] = [];
 jest.mock('@/platform/bluetooth', () => ({}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => true }),
   useRoute: () => ({ name: '/screens/paramsController/workModel' }),
 }));
-jest.mock('@/core/navigation/answers', () => ({ useResult: () => jest.fn() }));
+jest.mock('@/core/navigation/answers', () => ({ useResult: () => mockAnswer }));
 jest.mock('@/core/navigation/usePageParams', () => ({
   usePageParams: () => ({
     sn: 'A110240000130045',
@@ -18,13 +21,21 @@ jest.mock('@/core/navigation/usePageParams', () => ({
     options: [
       { value: 257, text: 'directConnection.quickSetting.generalMode' },
       { value: 258, text: 'directConnection.quickSetting.economicMode' },
+      { value: 512, text: 'directConnection.quickSetting.offGridMode' },
     ],
   }),
 }));
 jest.mock('@/device/cloudSettings/cloudSource', () => ({ cloudSource: () => ({ key: 'device', read: mockRead }) }));
 jest.mock('@/components/settings/useCommandSheet', () => ({
-  useCommandSheet: () => ({ send: async () => ['workMode'] }),
+  useCommandSheet: () => ({
+    send: async (_: unknown, onLate: (typeof mockLate)[number]) => {
+      mockLate.push(onLate);
+      return ['workMode'];
+    },
+  }),
 }));
+
+const mode = (name: RegExp) => screen.getByRole('radio', { name });
 
 test('a mode looks set only once the device holds it', async () => {
   await switchLanguage('en');
@@ -35,11 +46,28 @@ test('a mode looks set only once the device holds it', async () => {
     }),
   );
   render(<WorkModel />);
-  const mode = (name: RegExp) => screen.getByRole('radio', { name });
   fireEvent.press(mode(/Economic/));
   expect(mode(/Economic/)).toBeChecked();
   await act(async () => fireEvent.press(screen.getByText('Confirm')));
   expect(mode(/General/)).toBeChecked();
   await act(async () => answer({ values: { workMode: 259 } }));
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+});
+
+test('a mode that the device takes late does not stand for the one sent since', async () => {
+  await switchLanguage('en');
+  jest.useFakeTimers();
+  mockRead.mockResolvedValue({ values: { workMode: 257 } });
+  mockLate.length = 0;
+  render(<WorkModel />);
+  for (const name of [/Economic/, /Off-?grid/i]) {
+    fireEvent.press(mode(name));
+    await act(async () => fireEvent.press(screen.getByText('Confirm')));
+    // A second press within a second does not count.
+    await act(async () => jest.advanceTimersByTime(1000));
+  }
+  mockLate[0]([]);
+  expect(mockAnswer).not.toHaveBeenCalled();
+  mockLate[1]([]);
+  expect(mockAnswer).toHaveBeenCalledWith({ value: 512 });
 });
