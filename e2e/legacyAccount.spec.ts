@@ -176,7 +176,9 @@ test('a password is changed, and recovered by a code', async ({ page, simulator 
   await button(page, 'Back to login').click();
   await isAtLogin(page);
 
-  await page.evaluate(`client.navigationRef.navigate('/pages/forgetPassword', { username: '${emails.owner}' })`);
+  await field(page, 'Email').fill(emails.owner);
+  await field(page, 'Password').fill('Cloudy2');
+  await page.getByRole('link', { name: 'Forgot password' }).click();
   await mailCode(page);
   await field(page, 'New password').fill('Windy3');
   await field(page, 'Repeat password').fill('Windy3');
@@ -192,6 +194,9 @@ test('a password is changed, and recovered by a code', async ({ page, simulator 
   await button(page, 'OK').dblclick();
   await isAtLogin(page);
   expect([recoveries(), account.password]).toEqual([1, passwordFormat('Windy3')]);
+  // What stood there holds no longer.
+  await expect(field(page, 'Email')).toHaveValue(emails.owner);
+  await expect(field(page, 'Password')).toHaveValue('');
 });
 
 test('an account is deleted after a code and a question', async ({ page, simulator }) => {

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { pause } from '@/core/fetch/pause';
+import { soon } from '@/core/fetch/soon';
 import { hideNotices } from '@/platform/notices';
 import { UserType } from './apiConstants';
 import { CloudError } from './CloudError';
@@ -7,10 +7,6 @@ import { login } from './userApi';
 
 /** Who is no longer logged in can't ask what became of a change. */
 const isSessionOver = ({ problem }: CloudError) => problem === 'login expired' || problem === 'cancelled';
-
-/** Whether something is so; nothing on a line that is dead. The next try asks again. */
-const soon = (answer: Promise<boolean>) =>
-  Promise.race([answer.catch(() => undefined), pause(10_000).then(() => undefined)]);
 
 /**
  * Sends what can't be done twice, such as a change of the user's account or a deletion. Once an answer was lost, a failure

@@ -1,3 +1,4 @@
+import { soon } from '@/core/fetch/soon';
 import { hideNotices } from '@/platform/notices';
 import { mayHaveArrived } from './createOnce';
 
@@ -17,7 +18,7 @@ export async function removeOnce(
     await remove();
   } catch (failure) {
     if (mayHaveArrived(failure)) unanswered.add(id);
-    if (!unanswered.has(id) || (await isListed().catch(() => true))) throw failure;
+    if (!unanswered.has(id) || (await soon(isListed())) !== false) throw failure;
     // The user was told that nobody answered, or that there is no such thing.
     hideNotices();
   }

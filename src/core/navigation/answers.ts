@@ -12,11 +12,16 @@ function innermost(route: StateRoute): StateRoute {
   return state ? innermost(state.routes[state.index ?? 0] as StateRoute) : route;
 }
 
-/** Closes the page in front and hands params to the page that it covered. */
-export function answerOpener(params: object): void {
+/** Hands params to the page that the one in front covers. */
+export function tellOpener(params: object): void {
   const { routes = [], index = 0 } = navigationRef.getRootState() ?? {};
   const opener = routes[index - 1];
   if (opener) navigationRef.dispatch({ ...CommonActions.setParams(params), source: innermost(opener).key });
+}
+
+/** Closes the page in front and hands params to the page that it covered. */
+export function answerOpener(params: object): void {
+  tellOpener(params);
   navigationRef.goBack();
 }
 

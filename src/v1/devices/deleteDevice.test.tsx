@@ -64,4 +64,13 @@ test('a device whose deletion got no answer is deleted once its station lists it
   expect(await deleteDevice(device)).toBe(true);
   // Nobody has lost an answer since: a refusal is one.
   expect(await deleteDevice(device)).toBe(false);
+
+  // On a dead line nobody waits for long to hear that it is not known.
+  remove.mockRejectedValue(new Error('No answer'));
+  listed.mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  const outcome = deleteDevice(device);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(await outcome).toBe(false);
 });

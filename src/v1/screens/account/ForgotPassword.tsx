@@ -4,6 +4,7 @@ import { useAccountChange } from '@/api/useAccountChange';
 import { pause } from '@/core/fetch/pause';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { tellOpener } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { showToast } from '@/core/toast/Toast';
@@ -12,6 +13,7 @@ import { checkCode } from '@/v1/api/touristApiV1';
 import { failureText } from '@/v1/core/failureText';
 import { fieldRules } from '@/v1/core/fieldRules';
 import { canLogInV1 } from '@/v1/core/loginActionsV1';
+import { forgetLoginV1 } from '@/v1/core/rememberLoginV1';
 import { useForm } from '@/v1/core/useForm';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
@@ -44,6 +46,9 @@ export default function ForgotPassword() {
         },
         () => canLogInV1(email, password),
       );
+      // The login page offers the password that no longer holds.
+      tellOpener({ newPasswordOf: email });
+      void forgetLoginV1(email);
       showToast({ title: t('editSuccess'), type: 'success' });
       await pause(1500, signal);
     });

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { exchange } from '@/api/exchange';
+import { navigationRef } from '@/core/navigation/rootNavigation';
 import { caseReducer } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
@@ -106,7 +107,7 @@ test.each<[name: string, page: ComponentType, path: string, steps: Step[], told:
     store.dispatch(caseReducer.updateState({ token: 'mine', userInfo: { id: 7, email: before } }));
     render(
       <Provider store={store}>
-        <NavigationContainer>
+        <NavigationContainer ref={navigationRef}>
           <Stack.Navigator>
             <Stack.Screen name="page" component={page} />
           </Stack.Navigator>

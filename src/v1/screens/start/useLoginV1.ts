@@ -28,6 +28,9 @@ export function useLoginV1() {
 
   // An account belongs to the region that it was made in.
   useAnswer<boolean>('isSiteChanged', (isChanged) => isChanged && setLogin(nothing));
+  useAnswer<string>('newPasswordOf', (email) =>
+    setLogin((before) => (before.account.toLowerCase() === email.toLowerCase() ? { ...before, password: '' } : before)),
+  );
 
   return {
     ...login,

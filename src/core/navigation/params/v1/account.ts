@@ -17,7 +17,7 @@ type Home = OwnerHome & Pick<V1MonitorParams, '/pages/statistics/overview'> & Pi
 export interface V1AccountParams extends UserCenterParams {
   '/pages/loading/index': undefined;
   '/pages/serverError': { msg?: string } | undefined;
-  '/pages/login': { isSiteChanged?: boolean } | undefined;
+  '/pages/login': { isSiteChanged?: boolean; newPasswordOf?: string } | undefined;
   '/pages/forgetPassword': { username?: string } | undefined;
   '/pages/register': undefined;
   '/pages/register/registerSelect': undefined;
