@@ -42,7 +42,9 @@ function scanCommand(word: Shown, { sn, read }: SettingContext): Command {
     title: i18nFormat(textKey(`directConnection.inverterRoleSetting.MPPTScanning${input}`)),
     value: i18nFormat(isScanned(word, input) ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff'),
   }));
-  return { field: 'MPPTScanning', value: Number(word), lines };
+  // The other inputs would go off when the device has not told of them.
+  const isTold = typeof read('MPPTScanning') === 'number';
+  return { field: 'MPPTScanning', value: isTold ? Number(word) : Number.NaN, lines };
 }
 
 /** What is to be written for changes of these settings, in their order; first what the rules add. */

@@ -172,6 +172,8 @@ test('coupled PV inputs are scanned alike, all in one register', () => {
       .press(2)
       .written(),
   ).toEqual({ MPPTScanning: 2 });
+  const untold = direct(directPages.featureControll, { MPPTConnection: 0, MPPTScanning: null });
+  expect(untold.press(1).written()).toEqual({ MPPTScanning: Number.NaN });
 });
 
 test('a generator: only its wiring before there is one, which then goes along with every change', () => {
