@@ -64,7 +64,8 @@ function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: 
       <ConfirmModal
         visible={isAsking}
         title={t('remind')}
-        content={`${deviceLabel({ sn: item.deviceSN, name: item.deviceName })}\n${t('afci.clearTip')}`}
+        about={deviceLabel({ sn: item.deviceSN, name: item.deviceName })}
+        content={t('afci.clearTip')}
         cancel={() => setAsking(false)}
         confirm={() => void clear()}
       />

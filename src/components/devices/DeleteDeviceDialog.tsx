@@ -57,7 +57,8 @@ export function DeleteDeviceDialog({ device, stationId, deleteDevice, onDeleted,
     <ConfirmModal
       visible={!!device}
       title={t('delete.device')}
-      content={device && `${deviceLabel(device)}\n${t(questionAbout(device))}`}
+      about={device && deviceLabel(device)}
+      content={device && t(questionAbout(device))}
       isSensitive
       confirmBtnDisabled={isBusy}
       cancel={onClose}

@@ -2,7 +2,7 @@ import type { TextGroup } from '../columns';
 
 export default {
   'higher.level.org': ['Parent organisation', '上级组织', 'Organización superior', 'Organizacja nadrzędna', 'Organização superior', 'Übergeordnete Organisation', 'Organizzazione superiore', 'Nadřazená organizace', 'Felettes szervezet', 'Överordnad organisation', 'Organisation mère'],
-  'org.subOrg': ['Sub-organisations', '下级组织', 'Sucursales', 'Oddziały', 'Filiais', 'Unterorganisationen', 'Filiali', 'Pobočky', 'Alszervezetek', 'Underorganisationer', 'Filiales'],
+  'org.subOrg': ['Sub-organisations', '下级组织', 'Sucursales', 'Oddziały', 'Filiais', 'Unter\u00ADorganisationen', 'Filiali', 'Pobočky', 'Alszervezetek', 'Underorganisationer', 'Filiales'],
   'org.noSubOrg': ['No sub-organisations', '暂无下级组织', 'Sin sucursales', 'Brak oddziałów', 'Sem filiais', 'Keine Unterorganisationen', 'Nessuna filiale', 'Žádné pobočky', 'Nincs alszervezet', 'Inga underorganisationer', 'Aucune filiale'],
   'org.resetPwd': ['Reset password', '重置密码', 'Restablecer contraseña', 'Resetuj hasło', 'Repor palavra-passe', 'Passwort zurücksetzen', 'Reimposta password', 'Resetovat heslo', 'Jelszó visszaállítása', 'Återställ lösenord', 'Réinitialiser le mot de passe'],
   'org.resetPwdTip': ['Reset this account to the default password?', '确定将该账户重置为默认密码吗？', '¿Restablecer la contraseña predeterminada de esta cuenta?', 'Przywrócić domyślne hasło tego konta?', 'Repor a palavra-passe predefinida desta conta?', 'Dieses Konto auf das Standardpasswort zurücksetzen?', 'Reimpostare la password predefinita per questo account?', 'Obnovit výchozí heslo tohoto účtu?', 'Visszaállítja a fiók alapértelmezett jelszavát?', 'Återställa kontot till standardlösenordet?', 'Rétablir le mot de passe par défaut de ce compte ?'],

@@ -60,10 +60,10 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
       showToast({ title, type: 'success', duration: 2000 });
       close();
     });
-  /** One name among many: the question says whose account it is about. */
-  const asking = (text: string) => [question?.account.name, question?.account.email, text].filter(Boolean).join('\n');
   const dialog = {
     title: t('base.tip'),
+    // One name among many.
+    about: [question?.account.name, question?.account.email].filter(Boolean).join('\n'),
     confirmBtnDisabled: isBusy,
     cancel: close,
     confirm: () => question && void act(question),
@@ -105,13 +105,8 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
           </ViewWithRoleControl>
         </View>
       ))}
-      <ConfirmModal {...dialog} visible={about === 'reset'} content={asking(t('org.resetPwdTip'))} />
-      <ConfirmModal
-        {...dialog}
-        visible={about === 'delete'}
-        content={asking(t('deleteComponyTip.deleteTip'))}
-        isSensitive
-      />
+      <ConfirmModal {...dialog} visible={about === 'reset'} content={t('org.resetPwdTip')} />
+      <ConfirmModal {...dialog} visible={about === 'delete'} content={t('deleteComponyTip.deleteTip')} isSensitive />
     </OrgCard>
   );
 }

@@ -102,7 +102,8 @@ export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
       <ConfirmModal
         visible={isAsking}
         title={t('deleteComponyTip.title')}
-        content={`${org.name}\n${t('deleteComponyTip.content')}`}
+        about={org.name}
+        content={t('deleteComponyTip.content')}
         isSensitive
         cancel={() => setAsking(false)}
         confirm={remove}

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { DialogBox } from './DialogBox';
@@ -10,6 +10,8 @@ import { type DialogLook, dialogLook } from './dialogLook';
 interface ConfirmModalProps {
   visible: boolean;
   title?: string;
+  /** The name of what the text is about. */
+  about?: string | null;
   /** A text is centred, an element drawn as it is. */
   content?: ReactNode;
   contentStyle?: StyleProp<TextStyle>;
@@ -33,6 +35,7 @@ interface ConfirmModalProps {
 export const ConfirmModal = memo(function ConfirmModal({
   visible,
   title = '',
+  about,
   content,
   contentStyle,
   cancelText,
@@ -79,6 +82,7 @@ export const ConfirmModal = memo(function ConfirmModal({
     >
       {typeof content === 'string' ? (
         <DialogText color={look.contentColor} style={contentStyle}>
+          {!!about && <Text style={[styles.about, { color: look.titleColor }]}>{`${about}\n`}</Text>}
           {content}
         </DialogText>
       ) : (
@@ -89,6 +93,7 @@ export const ConfirmModal = memo(function ConfirmModal({
 });
 
 const styles = myStyleSheet.create({
+  about: { fontWeight: 'bold' },
   buttons: { flexDirection: 'row' },
   reversed: { flexDirection: 'row-reverse' },
   divider: { width: 1 },

@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 interface DialogTextProps {
-  children?: string;
+  children?: ReactNode;
   color: string;
   style?: StyleProp<TextStyle>;
 }

@@ -102,7 +102,8 @@ export default function ExportRecords() {
       <ConfirmModal
         visible={!!toDelete}
         title={t('base.tip')}
-        content={`${toDelete?.reportName ?? ''}\n${t('overView.deleteProfitSettingConfirm')}`}
+        about={toDelete?.reportName}
+        content={t('overView.deleteProfitSettingConfirm')}
         cancel={() => setToDelete(undefined)}
         confirm={() => toDelete && remove(toDelete)}
       />

@@ -27,6 +27,7 @@ export function SocCard({ sn, schedule }: SocCardProps) {
   const known = socTypeList.find(({ value }) => value === option);
   const label = known ? t(known.text) : option || schedule.state === 'problem' ? '--' : '';
   const title = t('device.socReset');
+  const lastTime = serverTime(recentRunTime || initTime, stationUTC);
 
   return (
     <Card contentStyle={styles.card}>
@@ -59,7 +60,7 @@ export function SocCard({ sn, schedule }: SocCardProps) {
       </View>
       <View style={[styles.row, styles.second]}>
         <Text style={styles.small}>{t('soc.lastCalibrationTime')}</Text>
-        <Text style={styles.small}>{serverTime(recentRunTime || initTime, stationUTC)}</Text>
+        <Text style={styles.small}>{lastTime || (schedule.state === 'loading' ? '' : '--')}</Text>
       </View>
     </Card>
   );

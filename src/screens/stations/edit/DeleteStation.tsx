@@ -56,7 +56,8 @@ export function DeleteStation({ stationId, name, isOwner }: { stationId: string;
     <ConfirmModal
       visible={isAsking}
       title={t('overView.deleteStation')}
-      content={`${name}\n${t('overView.deleteStationConfirm')}`}
+      about={name}
+      content={t('overView.deleteStationConfirm')}
       isSensitive
       confirmBtnDisabled={isBusy}
       cancel={() => setAsking(false)}
