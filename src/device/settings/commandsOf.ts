@@ -43,7 +43,7 @@ function scanCommand(word: Shown, { sn, read }: SettingContext): Command {
     value: i18nFormat(isScanned(word, input) ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff'),
   }));
   // The other inputs would go off when the device has not told of them.
-  const isTold = typeof read('MPPTScanning') === 'number';
+  const isTold = (read('MPPTScanning') ?? '') !== '';
   return { field: 'MPPTScanning', value: isTold ? Number(word) : Number.NaN, lines };
 }
 
