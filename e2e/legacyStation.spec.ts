@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { latest } from '../simulator/cloud/firmware';
 import type { Station } from '../simulator/plant/Station';
 import { stationIds } from '../simulator/plant/seedStations';
-import { emails, expect, expectNoNotice, logIn, logInV1, order, test } from './fixtures';
+import { emails, expect, expectNoNotice, logIn, logInV1, loseAnswer, order, test } from './fixtures';
 
 const noon = Date.UTC(2027, 5, 10, 10);
 
@@ -163,6 +163,7 @@ test('a station that somebody shares can be given up', async ({ page, simulator 
   await expect(leave).toBeHidden();
   await offersAll(true);
   await leave.click();
+  await loseAnswer(page, /deleteStationShare$/);
   await page.getByRole('alertdialog').getByRole('button', { name: 'Leave' }).click();
   await expect
     .poll(() => page.evaluate('client.navigationRef.getRootState().routes[0].name'))

@@ -127,7 +127,8 @@ test('a station is made with its devices, changed and deleted, and the current i
 test('whoever has no station yet makes it with his first device, once each', async ({ page, simulator }) => {
   await openLists(page, emails.newcomer, '/pages/station/deviceMonitor');
   await button(page, 'Add device').click();
-  await field(page, 'Serial number').fill(meter);
+  // Pasted, with a blank.
+  await field(page, 'Serial number').fill(`${meter} `);
   await field(page, 'Check code').fill('421311');
   await field(page, 'Device name').fill('First');
   await button(page, /^Meter position/).click();

@@ -15,7 +15,10 @@ import { ink } from '@/theme/ink';
 import { themeV1 } from '../brand/themeV1';
 
 export interface FormInputProps
-  extends Pick<TextInputProps, 'autoComplete' | 'keyboardType' | 'maxLength' | 'placeholder' | 'onSubmitEditing'> {
+  extends Pick<
+    TextInputProps,
+    'autoCapitalize' | 'autoComplete' | 'keyboardType' | 'maxLength' | 'placeholder' | 'onSubmitEditing'
+  > {
   value?: string;
   type?: 'number' | 'decimal' | 'password';
   labelText?: string;

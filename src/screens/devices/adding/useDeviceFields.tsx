@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import { CustomIcon } from '@/components/icons/CustomIcon';
+import { typedCode } from '@/core/format/typedCode';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
 import { codeProblem, nameProblem } from './deviceProblems';
-import { numberOf } from './withoutBlanks';
 
 const required = { isShown: true, isRequired: true };
 const digits = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'number-pad';
@@ -33,7 +33,7 @@ export function useDeviceFields() {
       key: 'sn',
       title: t('base.SN'),
       autoCapitalize: 'characters',
-      verify: tell((text) => problemOf(numberOf(text))),
+      verify: tell((text) => problemOf(typedCode(text))),
       suffix: scanButton(t('base.SN'), scan),
     }),
     code: (scan?: () => void): FormFieldOption => ({
@@ -41,7 +41,7 @@ export function useDeviceFields() {
       key: 'code',
       title: t('device.checkCode'),
       keyboardType: digits,
-      verify: tell((text) => codeProblem(numberOf(text))),
+      verify: tell((text) => codeProblem(typedCode(text))),
       suffix: scan && scanButton(t('device.checkCode'), scan),
     }),
     deviceName: (title: TextKey = 'device.deviceName'): FormFieldOption => ({

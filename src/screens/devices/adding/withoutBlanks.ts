@@ -1,10 +1,9 @@
 import type { FormRecord } from '@/components/forms/formFieldOption';
+import { typedCode } from '@/core/format/typedCode';
 
-export const numberOf = (text = ''): string => text.replace(/\s/g, '');
-
-/** What a form holds, without the blanks that come along when a serial number or a check code is pasted. */
+/** What a form holds, its serial number and check code without blanks. */
 export const withoutBlanks = ({ sn, code, ...others }: FormRecord): FormRecord => ({
   ...others,
-  ...(sn !== undefined && { sn: numberOf(sn) }),
-  ...(code !== undefined && { code: numberOf(code) }),
+  ...(sn !== undefined && { sn: typedCode(sn) }),
+  ...(code !== undefined && { code: typedCode(code) }),
 });

@@ -92,11 +92,16 @@ function SubDevice({ device, smartDevice, mayChange, stationInfo, onGone }: SubD
     >
       {mayChange && (
         <>
-          <CustomIcon name="bianji" color={themeV1.buttonColor} aria-label={t('editDevice')} onPress={edit} />
+          <CustomIcon
+            name="bianji"
+            color={themeV1.buttonColor}
+            aria-label={`${t('editDevice')}: ${device.sn}`}
+            onPress={edit}
+          />
           <CustomIcon
             name="icon_app_delete_24"
             color={themeV1.buttonColor}
-            aria-label={t('delete.device')}
+            aria-label={`${t('delete.device')}: ${device.sn}`}
             onPress={remove}
           />
         </>

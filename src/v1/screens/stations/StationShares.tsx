@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { StateView } from '@/components/state/StateView';
+import { removeOnce } from '@/components/stations/removeOnce';
 import { ShareItem } from '@/components/stations/ShareItem';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -8,7 +9,7 @@ import type { IdV1 } from '@/core/navigation/params/v1/records';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { ink } from '@/theme/ink';
-import { type StationShareV1, unbindStationShare } from '@/v1/api/station';
+import { queryOwnerStationList, queryShareTo, type StationShareV1, unbindStationShare } from '@/v1/api/station';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { openHomeV1, useSessionV1 } from '@/v1/core/session';
 import { askToDelete } from '@/v1/kit/askToDelete';
@@ -22,6 +23,8 @@ interface StationSharesProps {
   shares: Fetched<StationShareV1[]>;
 }
 
+const allStations = { snOrNameOrEmail: '', status: '', type: '', distributionCodes: '' };
+
 const nameOf = ({ firstName, username, email = '' }: StationShareV1) => firstName || username || email.split('@')[0];
 
 /** The visitors of an owner's station, or who shares it with him; either can end it. */
@@ -31,13 +34,27 @@ export function StationShares({ stationId, isShared, shares }: StationSharesProp
   const [before, after] = t('shareToDesc').split('xxx');
   const [sharer] = shares.value ?? [];
 
+  /** `isListed` tells whether it goes on, should the answer get lost. */
+  const end = (
+    { fromUserId, toUserId }: Pick<StationShareV1, 'fromUserId' | 'toUserId'>,
+    isListed: () => Promise<boolean>,
+  ) =>
+    removeOnce(
+      `${stationId} ${toUserId}`,
+      () => unbindStationShare({ email: '', fromUserId, stationId, toUserId }),
+      isListed,
+    );
+
   const leave = async () => {
     const hasLeft = await ask({
       title: t('unbindPlant'),
       text: t('vistorUnbindInfo'),
       yes: t('jiechu'),
       isDestructive: true,
-      work: () => unbindStationShare({ email: '', fromUserId: sharer.fromUserId, stationId, toUserId: user.id }),
+      work: () =>
+        end({ fromUserId: sharer.fromUserId, toUserId: user.id }, async () =>
+          (await queryOwnerStationList(allStations)).some(({ id }) => String(id) === String(stationId)),
+        ),
     });
     if (!hasLeft) return;
     // The station is no longer the user's to ask about.
@@ -45,13 +62,14 @@ export function StationShares({ stationId, isShared, shares }: StationSharesProp
     showToast(t('untieSuccess'));
   };
 
-  const remove = async ({ fromUserId, toUserId, email }: StationShareV1) => {
+  const remove = async (share: StationShareV1) => {
     const isRemoved = await askToDelete({
       title: t('removeTexttt'),
       text: t('ownerUnbindInfo'),
       label: t('visitorEmail'),
-      name: email,
-      work: () => unbindStationShare({ email: '', fromUserId, stationId, toUserId }),
+      name: share.email,
+      work: () =>
+        end(share, async () => (await queryShareTo({ stationId })).some(({ toUserId }) => toUserId === share.toUserId)),
     });
     if (!isRemoved) return;
     showToast(t('untieSuccess'));

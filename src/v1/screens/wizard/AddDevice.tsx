@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useSubmit } from '@/core/fetch/useSubmit';
+import { typedCode } from '@/core/format/typedCode';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult, useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -46,6 +47,11 @@ export default function AddDevice() {
     setPosition(undefined);
   });
 
+  const codeField = (name: 'deviceSn' | 'deviceCheckCode') => ({
+    ...form.input(name),
+    disabled: isBusy,
+    onChange: (text: string) => form.change({ [name]: typedCode(text) }),
+  });
   const scan = async () => {
     const { scanResult = '' } = (await openForResult('/pages/siteWizard/qrcode')) ?? {};
     // Its length tells which of the codes it is.
@@ -102,15 +108,14 @@ export default function AddDevice() {
         <FormInput
           labelText={t('serialNumber')}
           isRequired
-          {...form.input('deviceSn')}
-          disabled={isBusy}
+          {...codeField('deviceSn')}
+          autoCapitalize="characters"
           rightIcon={scanButton(t('serialNumber'))}
         />
         <FormInput
           labelText={t('checkCode')}
           isRequired
-          {...form.input('deviceCheckCode')}
-          disabled={isBusy}
+          {...codeField('deviceCheckCode')}
           rightIcon={scanButton(t('checkCode'))}
         />
         <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} disabled={isBusy} />
