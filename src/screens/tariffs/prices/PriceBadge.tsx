@@ -30,7 +30,7 @@ export const PriceBadge = memo(function PriceBadge({ kind, price, unit }: PriceB
       </Svg>
       <Text numberOfLines={1} style={styles.price}>
         <NumberFormatter value={price} />
-        <Text style={styles.unit}>{unit}</Text>
+        <Text style={styles.unit}>{`\u00A0${unit}`}</Text>
       </Text>
     </View>
   );

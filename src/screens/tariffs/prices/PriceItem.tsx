@@ -19,7 +19,7 @@ export const PriceItem = ({ label, value, decimals, unit }: PriceItemProps) => (
     </Text>
     <Text numberOfLines={1} style={styles.value}>
       <NumberFormatter value={typeof value === 'number' ? value.toFixed(decimals) : value} />
-      <Text style={styles.unit}>{unit}</Text>
+      <Text style={styles.unit}>{`\u00A0${unit}`}</Text>
     </Text>
   </View>
 );

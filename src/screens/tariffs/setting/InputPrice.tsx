@@ -58,8 +58,8 @@ export default function InputPrice() {
           />
         </Card>
         <StarNote>{t('AIMode.Fixed.Reference')}</StarNote>
-        <Text style={styles.price}>{`${t('ActualExportPrice')} = ${shown(actual?.exportPrice)} ${unit}`}</Text>
-        <Text style={styles.price}>{`${t('ActualImportPrice')} = ${shown(actual?.importPrice)} ${unit}`}</Text>
+        <Text style={styles.price}>{`${t('ActualExportPrice')} = ${shown(actual?.exportPrice)}\u00A0${unit}`}</Text>
+        <Text style={styles.price}>{`${t('ActualImportPrice')} = ${shown(actual?.importPrice)}\u00A0${unit}`}</Text>
       </KeyboardView>
       <Button
         title={t('confirm')}
