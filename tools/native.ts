@@ -1,8 +1,14 @@
 /** Makes the projects for Xcode and Android Studio, in place of those that are there, with the edition's own pictures. */
 import { execSync } from 'node:child_process';
+import { appendFileSync, existsSync } from 'node:fs';
 import { keepSettings } from './environment';
 import { checkConfig } from './native/checkConfig';
 import { drawIcons } from './native/drawIcons';
+
+/** As on Android, what crash reports need is written beside the iPhones' code: within, it would make a seventh of it. */
+function keepMap() {
+  if (existsSync('ios')) appendFileSync('ios/.xcode.env', 'export SOURCEMAP_FILE="$PROJECT_DIR/main.jsbundle.map"\n');
+}
 
 async function makeProjects() {
   checkConfig((await import('../app.config')).default);
@@ -11,6 +17,7 @@ async function makeProjects() {
     stdio: 'inherit',
     env: { ...process.env, PICTURE_GROUND: ground, EXPO_NO_GIT_STATUS: '1' },
   });
+  keepMap();
   keepSettings();
 }
 
