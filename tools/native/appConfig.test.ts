@@ -49,9 +49,12 @@ test('the README tells every setting', () => {
   expect(told!.sort()).toEqual(names.filter((name) => !onlyForTests.includes(name)).sort());
 });
 
-test('packages that nobody looks after compile', () => {
+test('packages that would keep a phone project from compiling are mended', () => {
   const source = (name: string) => readFileSync(join('node_modules', name), 'utf8');
   expect(source('react-native-wifi-reborn/android/build.gradle')).not.toMatch(/safeExtGet\(\w+SdkVersion/);
+  expect(source('react-native-ble-manager/android/build.gradle')).toContain(
+    'compileSdk safeExtGet("compileSdkVersion"',
+  );
   expect(source('react-native-udp/ios/UdpSocketClient.m')).not.toMatch(/error:&error\]\)/);
 });
 
