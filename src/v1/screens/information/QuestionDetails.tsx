@@ -13,10 +13,12 @@ export default function QuestionDetails() {
   const { t } = useI18nFormat();
   const { key } = usePageParams('/pages/FAQs/details');
   const { letter = '', steps = [] } = questionTopics.find((topic) => topic.key === key) ?? {};
-  const questions = steps.map((count, index) => {
-    const question = `question${letter}Title${index + 1}`;
-    return { question, answers: Array.from({ length: count }, (_, step) => `${question}Step${step + 1}`) };
-  });
+  const questions = steps
+    .map((count, index) => {
+      const question = `question${letter}Title${index + 1}`;
+      return { question, answers: Array.from({ length: count }, (_, step) => `${question}Step${step + 1}`) };
+    })
+    .filter(({ answers }) => answers.length);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {questions.map(({ question, answers }) => (

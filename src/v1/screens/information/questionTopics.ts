@@ -1,5 +1,6 @@
 import type { CustomIconName } from '@/components/icons/CustomIcon';
 import type { TextKey } from '@/i18n/dictionary';
+import { has } from '@/theme/has';
 
 interface Topic {
   key: string;
@@ -7,15 +8,24 @@ interface Topic {
   icon: CustomIconName;
   /** Stands in the keys of its texts. */
   letter: string;
-  /** How many steps the answer to each of its questions has. */
+  /** How many steps the answer to each of its questions has; none for a question that this edition leaves out. */
   steps: number[];
   /** Explains what builds that only show data offer too. */
   isForAll?: boolean;
 }
 
+/** Where partners hand out the accounts, owners can't register. */
+const ownRegistration = has('partnerRegistration') ? 0 : 2;
+
 /** What the frequent questions are about. */
 export const questionTopics: Topic[] = [
-  { key: 'register', title: 'forgetPasswordAndRegister', icon: 'icon_app_lock_22', letter: 'A', steps: [2, 2, 1] },
+  {
+    key: 'register',
+    title: 'forgetPasswordAndRegister',
+    icon: 'icon_app_lock_22',
+    letter: 'A',
+    steps: [2, ownRegistration, 1],
+  },
   {
     key: 'stationMonitor',
     title: 'viewStationAndDevice',
