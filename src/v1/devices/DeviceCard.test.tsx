@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { get } from '../api/request';
-import { tell } from '../kit/questions';
+import { ask, tell } from '../kit/questions';
 import { DeviceCard } from './DeviceCard';
 
 jest.mock('@react-navigation/native', () => ({
@@ -16,12 +16,12 @@ jest.mock('../kit/questions', () => ({ ask: jest.fn(), tell: jest.fn() }));
 
 const device = { id: '7', deviceSn: 'A110240000330045', deviceName: 'Stable', deviceType: 2, soc: 80 };
 
-async function show(roleId: string, isFull: boolean, isShared = false) {
+async function show(roleId: string, isFull: boolean, isShared = false, more = {}) {
   store.dispatch({ type: 'app/updateState', payload: { resetToV1: isFull } });
   store.dispatch({ type: 'commonV1/updateState', payload: { userInfo: { roleId, noLongerRemind: true } } });
   render(
     <Provider store={store}>
-      <DeviceCard device={device} isShared={isShared} open={jest.fn()} onGone={jest.fn()} />
+      <DeviceCard device={{ ...device, ...more }} isShared={isShared} open={jest.fn()} onGone={jest.fn()} />
     </Provider>,
   );
   await act(async () => {});
@@ -48,4 +48,12 @@ test('an operator may edit, but not delete', async () => {
   expect(tell).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByLabelText(/^Edit device/));
   expect(navigate).toHaveBeenCalledWith('/pages/station/edit/editDevice', { deviceInfo: device });
+});
+
+test('who presses again while it is asked what goes with a master is asked once', async () => {
+  jest.mocked(get).mockResolvedValue([]);
+  await show('301', true, false, { masterOrSlave: 2, stationId: '7' });
+  for (const _ of [1, 2]) fireEvent.press(screen.getByLabelText(/^Delete device/));
+  await act(async () => {});
+  expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -1,3 +1,4 @@
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -10,9 +11,12 @@ export function useDeviceActions(device: DeviceRecordV1, onGone: () => void) {
   const { t } = useI18nFormat();
   const { isGuest, isDemoUser, isOperator } = useRoleType();
   const refuse = () => void tell(t('remind'), t('noAuthor'));
-  const remove = async () => {
-    if (await deleteDevice(device)) onGone();
-  };
+  // What goes with a master is asked first, and a second press meanwhile would bring a second question.
+  const [, run] = useSubmit();
+  const remove = () =>
+    void run(async () => {
+      if (await deleteDevice(device)) onGone();
+    });
   return {
     edit: isGuest ? refuse : () => navigate('/pages/station/edit/editDevice', { deviceInfo: device }),
     remove: isGuest || isDemoUser || isOperator ? refuse : remove,
