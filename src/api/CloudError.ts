@@ -40,3 +40,7 @@ export class CloudError extends Error {
     return !answers.includes(this.problem);
   }
 }
+
+/** The same of any failure. The legacy client's refusals are the server's own records. */
+export const mayHaveArrived = (failure: unknown): boolean =>
+  failure instanceof CloudError ? failure.mayHaveArrived : failure instanceof Error;

@@ -1,6 +1,7 @@
 import type { PriceErrorLogEntry } from '@/core/navigation/params/intelligent';
 import { getQueryUrl } from './deviceMetaApi';
 import apiRequest, { type Patience } from './httpClient';
+import { patience } from './patience';
 import { pathOf, type Query } from './requestAddress';
 import type { AdvancedDynamicSetting, DynamicPriceUserSetting, Page, PageQuery } from './types';
 import { wholePage } from './wholePage';
@@ -86,12 +87,10 @@ export const getExportLink = (sn = '') =>
 export const isExistFile = (path: string) =>
   apiRequest<boolean>({ url: API.fileExists, params: { url: path }, retry: 0 });
 
-/** Asked before an order, while its page is locked. */
 export const checkSingleInverterWordStatus = (query: { deviceSn: string }) =>
   apiRequest<{ mantainStatus: boolean; workStatus: number }>({
     url: API.workStatus + getQueryUrl(query),
-    timeout: 10_000,
-    retry: 0,
+    ...patience,
   });
 
 export const getFirmwareVersion = ({ sn }: { sn: string }, patience?: Patience) =>

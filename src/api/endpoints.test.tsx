@@ -5,7 +5,7 @@ import apiRequest, { getLang } from './httpClient';
 import { editOrgAccount } from './orgApi';
 import * as ownerStationApi from './ownerStationApi';
 import * as stationApi from './stationApi';
-import { getUserInfo } from './userApi';
+import { canLogIn, getUserInfo } from './userApi';
 
 jest.mock('./httpClient', () => ({ __esModule: true, default: jest.fn(), getLang: jest.fn() }));
 jest.mock('@/i18n/textFiles', () => ({
@@ -111,4 +111,14 @@ test('a record as query text', () => {
 test('a missing device meta file is an error', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue({ ok: false, status: 404 } as Response);
   await expect(getDeviceMetaInfo()).rejects.toThrow('HTTP error! Status: 404');
+});
+
+test('the account that an owner has had before is not the new one of his organisation', async () => {
+  request.mockResolvedValue(['token', 'OWNER']);
+  const kinds = [undefined, true, false];
+  expect(await Promise.all(kinds.map((isOwner) => canLogIn('ann@example.com', 'secret', isOwner)))).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });

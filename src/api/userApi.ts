@@ -1,4 +1,5 @@
 import type { UserDetail } from '@/core/store/types';
+import { UserType } from './apiConstants';
 import apiRequest, { type ApiRequest } from './httpClient';
 import type { CustomSettingEntry } from './types';
 import { wholeList } from './wholeList';
@@ -31,6 +32,15 @@ export const login = (
   data: { account: string; pwd: string },
   options?: Pick<ApiRequest, 'params' | 'retry' | 'signal'>,
 ) => apiRequest<LoginResult>({ url: API.login, method: 'post', data, ...options });
+
+/**
+ * Whether an account has this password: for changes that are made without a login. With `isOwner` it must be of that kind
+ * too, since whoever registers may have had another account before. Asked once, since a cloud may lock it.
+ */
+export const canLogIn = (account: string, pwd: string, isOwner?: boolean): Promise<boolean> =>
+  login({ account, pwd }, { params: { notShowError: true }, retry: 0 }).then(
+    ([, userType]) => isOwner === undefined || isOwner === (userType === UserType.owner),
+  );
 
 /** Gives nothing when the request fails. */
 export const getUserInfo = (): Promise<UserDetail | undefined> =>

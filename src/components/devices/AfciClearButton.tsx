@@ -2,14 +2,13 @@ import { useState } from 'react';
 import type { AlarmRecord } from '@/api/alarmApi';
 import { Button } from '@/components/kit/Button';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
-import { useSendGuard } from '@/components/role/useSendGuard';
 import { useCommandSheet } from '@/components/settings/useCommandSheet';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { selectedDevice } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
 import { deviceLabel } from './deviceLabel';
-import { useIsGuest } from './useIsGuest';
+import { useMayChange } from './useMayChange';
 
 interface AfciClearButtonProps {
   item: Pick<AlarmRecord, 'deviceSN'> &
@@ -34,8 +33,7 @@ export function AfciClearButton(props: AfciClearButtonProps) {
 
 function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: AfciClearButtonProps) {
   const { t } = useI18nFormat();
-  const { isLocked } = useSendGuard();
-  const isGuest = useIsGuest(item.stationId ?? selectedDevice.stationId);
+  const mayChange = useMayChange(item.stationId ?? selectedDevice.stationId);
   const [isAsking, setAsking] = useState(false);
   const { send, sheet } = useCommandSheet(cloudSource(item.deviceSN));
 
@@ -58,7 +56,7 @@ function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: 
         height={isDetail ? 44 : isParams ? 24 : 28}
         containerStyle={isDetail ? styles.foot : !isParams && styles.inCard}
         buttonStyle={!isDetail && (isParams ? styles.small : styles.pill)}
-        disabled={disabled || isGuest || isLocked}
+        disabled={disabled || !mayChange}
         onPress={() => setAsking(true)}
       />
       <ConfirmModal

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
+import { removeOnce } from '@/api/removeOnce';
 import { deleteTripleDevice, getTripleList } from '@/api/stationApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import type { TextKey } from '@/i18n/dictionary';
-import { removeOnce } from '../stations/removeOnce';
 import { deviceLabel } from './deviceLabel';
 import type { StationDeviceItem } from './stationDeviceItem';
 import { stationDevices } from './stationDevices';

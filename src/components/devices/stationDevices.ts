@@ -1,10 +1,8 @@
 import { OwnerGetDeviceList } from '@/api/deviceApi';
+import { patience } from '@/api/patience';
 import { getDeviceList } from '@/api/stationApi';
 import type { DeviceRecord } from '@/api/types';
 import { store } from '@/core/store/store';
-
-// Users wait for this with a page that they can't leave.
-const patience = { timeout: 10_000, retry: 0 };
 
 /** The devices in a station: they tell what became of a request whose reply was lost. */
 export function stationDevices(stationId: string): Promise<DeviceRecord[]> {

@@ -2,11 +2,10 @@ import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { AlarmFilter } from '@/api/alarmApi';
-import { useIsGuest } from '@/components/devices/useIsGuest';
+import { useMayChange } from '@/components/devices/useMayChange';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
-import { useSendGuard } from '@/components/role/useSendGuard';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { selectedDevice } from '@/core/session/sessionGlobals';
@@ -65,18 +64,16 @@ const shield = [
 /** An arrow back, and from a device the way to the alarms that it hides, which its owner would miss as well. */
 function InnerHeader({ sn }: { sn?: string }) {
   const { t } = useI18nFormat();
-  const isGuest = useIsGuest(selectedDevice.stationId);
-  const { isLocked } = useSendGuard();
+  const mayChange = useMayChange(selectedDevice.stationId);
   const right = useMemo(
     () =>
       !!sn &&
-      !isGuest &&
-      !isLocked && (
+      mayChange && (
         <HeaderButton label={t('alarm.shield')} onPress={() => navigate('/alarm/shield', { sn })}>
           <Drawing width={24} height={24} paths={shield} style={styles.shield} />
         </HeaderButton>
       ),
-    [sn, isGuest, isLocked, t],
+    [sn, mayChange, t],
   );
   const navigation = useNavigation();
   const leaveDevice = useCallback(() => navigation.getParent()?.goBack(), [navigation]);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { deleteOrgAccount, getOrgDetail, type OrgAccountRow, resetOrgAccountPwd } from '@/api/orgApi';
-import { useAccountChange } from '@/api/useAccountChange';
+import { removeOnce } from '@/api/removeOnce';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { ViewWithRoleControl } from '@/components/role/ViewWithRoleControl';
@@ -41,15 +41,15 @@ export function OrgAccountCard({ orgId, isOwn, accounts, reload }: OrgAccountCar
   const user = useStore(({ app }) => app.appUserInfo);
   const [question, setQuestion] = useState<Question>();
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
   const close = () => setQuestion(undefined);
   // Somebody who is gone is no question any more.
   const about = accounts.some(({ id }) => id === question?.account.id) && question?.about;
 
   const remove = (accountId: string) =>
-    change(
+    removeOnce(
+      accountId,
       () => deleteOrgAccount({ orgId, accountId }),
-      async () => !(await getOrgDetail(orgId)).orgAccountList?.some(({ id }) => id === accountId),
+      async () => !!(await getOrgDetail(orgId)).orgAccountList?.some(({ id }) => id === accountId),
     ).finally(() => void reload());
 
   const act = ({ about, account }: Question) =>

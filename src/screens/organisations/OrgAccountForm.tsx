@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { UserRole } from '@/api/apiConstants';
+import { createOnce, type Unanswered } from '@/api/createOnce';
 import {
   addOrgAccount,
   editOrgAccount,
@@ -7,13 +8,13 @@ import {
   getOrgDetail,
   type OrgAccountForm as Sent,
 } from '@/api/orgApi';
+import { patience } from '@/api/patience';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { sizedName } from '@/components/forms/sizedName';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { StateView } from '@/components/state/StateView';
-import { createOnce, patience, type Unanswered } from '@/components/stations/createOnce';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
+import { createOnce, type Unanswered } from '@/api/createOnce';
 import { editOrgInfo, getOrgCode, newOrg, subOrgList } from '@/api/orgApi';
+import { patience } from '@/api/patience';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { sizedName } from '@/components/forms/sizedName';
 import { CustomIcon } from '@/components/icons/CustomIcon';
-import { createOnce, patience, type Unanswered } from '@/components/stations/createOnce';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

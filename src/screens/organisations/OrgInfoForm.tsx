@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { UserRole, UserType } from '@/api/apiConstants';
 import { deleteOrg, editOrgInfo, getOrgList, type OrgRecord } from '@/api/orgApi';
-import { useAccountChange } from '@/api/useAccountChange';
+import { removeOnce } from '@/api/removeOnce';
 import { checkEmail } from '@/components/forms/checkEmail';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
@@ -37,7 +37,6 @@ export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
   const [value, setValue] = useState(() => toForm(org, createTime(org.createDate, pattern)));
   const [isAsking, setAsking] = useState(false);
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
   const canEditEmail = has('orgEmailEditing') && roleType === UserRole.superAdmin && userType === UserType.plant;
 
   const options = [
@@ -74,15 +73,15 @@ export function OrgInfoForm({ org, rights }: OrgInfoFormProps) {
     if (isDone) navigation.goBack();
   };
 
-  const isGone = async () => {
+  const isListed = async () => {
     const own = await getOrgList();
-    return !!own?.id && !searchOrgs([own], '').some(({ id }) => id === org.id);
+    return !own?.id || searchOrgs([own], '').some(({ id }) => id === org.id);
   };
 
   const remove = async () => {
     setAsking(false);
     const isDone = await run(async () => {
-      await change(() => deleteOrg({ orgId: org.id }), isGone);
+      await removeOnce(org.id, () => deleteOrg({ orgId: org.id }), isListed);
       showToast({ title: t('orgDetail.deleteSuccess'), type: 'success', duration: 3000 });
     });
     if (isDone) navigate('org/management');

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { CloudError } from '@/api/CloudError';
+import { mayHaveArrived } from '@/api/CloudError';
 import { pause } from '@/core/fetch/pause';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useResult } from '@/core/navigation/answers';
@@ -14,8 +14,7 @@ import { commonV1Thunks } from './commonV1Thunks';
 export async function saveUser(fields: SysUserVO): Promise<void> {
   await updateUserInfo({ ...fields, id: store.getState().commonV1.userInfo.id }).catch((failure) => {
     // What got no answer may have been saved all the same.
-    if (failure instanceof CloudError && failure.mayHaveArrived)
-      void store.dispatch(commonV1Thunks.dispatchSetUserInfo());
+    if (mayHaveArrived(failure)) void store.dispatch(commonV1Thunks.dispatchSetUserInfo());
     throw failure;
   });
   // What is saved holds, even if the record can't be had again.

@@ -1,4 +1,4 @@
-import { removeOnce } from '@/components/stations/removeOnce';
+import { removeOnce } from '@/api/removeOnce';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';

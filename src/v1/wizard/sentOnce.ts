@@ -1,4 +1,5 @@
-import { createOnce, mayHaveArrived, type Unanswered } from '@/components/stations/createOnce';
+import { mayHaveArrived } from '@/api/CloudError';
+import { createOnce, type Unanswered } from '@/api/createOnce';
 import type { DeviceBindingV1, IdV1 } from '@/core/navigation/params/v1/records';
 import { editDevice, getDeviceListByStationId } from '../api/device';
 import { addStation, getBaseStationList, updateStationInfo } from '../api/station';

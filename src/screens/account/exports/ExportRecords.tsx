@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useChangeOnce } from '@/api/changeOnce';
 import { deleteDownload, downloadList, downloadRetry, type ExportRecord } from '@/api/exportRecordApi';
-import { useAccountChange } from '@/api/useAccountChange';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
@@ -51,7 +51,7 @@ export default function ExportRecords() {
   );
 
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
 
   /** Changes a report and shows the list as it is then. */
   const act = (send: () => Promise<unknown>, isMade: () => Promise<boolean>, message?: string) =>

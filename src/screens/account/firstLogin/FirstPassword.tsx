@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isPassword, modifyPwdFirst } from '@/api/accountApi';
-import { useAccountChange } from '@/api/useAccountChange';
+import { useChangeOnce } from '@/api/changeOnce';
 import { LinkText } from '@/components/entry/LinkText';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm, type OptionsFormHandle } from '@/components/forms/OptionsForm';
@@ -22,7 +22,7 @@ export function FirstPassword({ onBack }: { onBack?: () => void }) {
   const form = useRef<OptionsFormHandle>(null);
   const [value, setValue] = useState<FormRecord>({});
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
   const { options, error } = useNewPassword(
     value,
     { key: 'newPassword', title: t('login.newPassword') },

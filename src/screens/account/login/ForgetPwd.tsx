@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { canLogIn, useAccountChange } from '@/api/useAccountChange';
-import { userResetPwd } from '@/api/userApi';
+import { useChangeOnce } from '@/api/changeOnce';
+import { canLogIn, userResetPwd } from '@/api/userApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -19,7 +19,7 @@ export default function ForgetPwd() {
   const { account = '' } = usePageParams('login/forgetPwd');
   const [value, setValue] = useState<FormRecord>({ account });
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
   const password = useNewPassword(
     value,
     { key: 'pwd', title: t('login.newPassword') },

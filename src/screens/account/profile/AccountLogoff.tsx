@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { deleteAccount, validOldAccount } from '@/api/accountApi';
-import { useAccountDeletion } from '@/api/useAccountChange';
+import { useAccountDeletion } from '@/api/useAccountDeletion';
 import { checkToken } from '@/api/userApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { modifyAccount, validOldEmailCode } from '@/api/accountApi';
-import { useAccountChange } from '@/api/useAccountChange';
+import { useChangeOnce } from '@/api/changeOnce';
 import { getUserInfo } from '@/api/userApi';
 import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOption';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -36,7 +36,7 @@ export default function UpdateEmail() {
   const [value, setValue] = useState<FormRecord>({ code: '', newMail: '', newMailRepeat: '' });
   const [step, setStep] = useState(0);
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
   const { code, newMail, newMailRepeat } = value;
 
   const isSame = (text: string) => text.toUpperCase() === newMail.toUpperCase();

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { canLogIn, useAccountChange } from '@/api/useAccountChange';
-import { registerByEmail, registerByOrg } from '@/api/userApi';
+import { useChangeOnce } from '@/api/changeOnce';
+import { canLogIn, registerByEmail, registerByOrg } from '@/api/userApi';
 import { EntryHead } from '@/components/entry/EntryHead';
 import { EntryPage } from '@/components/entry/EntryPage';
 import type { FormRecord } from '@/components/forms/formFieldOption';
@@ -30,7 +30,7 @@ export default function RegisterPage() {
   const [login, setLogin] = useState<FormRecord>({ account: '' });
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
   const password = useNewPassword(
     login,
     { key: 'pwd', title: t('login.enterPwd') },

@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
+import { createOnce, type Unanswered } from '@/api/createOnce';
 import { exportParams } from '@/api/deviceApi';
 import { downloadList } from '@/api/exportRecordApi';
+import { patience } from '@/api/patience';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { ButtonWithRoleControl } from '@/components/role/ButtonWithRoleControl';
-import { createOnce, patience, type Unanswered } from '@/components/stations/createOnce';
 import { CheckTree } from '@/components/tree/CheckTree';
 import { leavesOf, type TreeNode } from '@/components/tree/treeNodes';
 import { useSubmit } from '@/core/fetch/useSubmit';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { checkSingleInverterWordStatus, getFirmwareVersion, getSocInformation } from '@/api/deviceOpsApi';
 import type { Patience } from '@/api/httpClient';
+import { patience } from '@/api/patience';
 import { DeviceLine } from '@/components/devices/DeviceLine';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -32,8 +33,6 @@ const withoutActions = [
   InverterTypeEnum.SMART_DEVICE,
 ];
 
-const whilePageWaits: Patience = { timeout: 10_000, retry: 0 };
-
 /** Starts, stops and looks after one device through the cloud. */
 export default function DeviceMaintain() {
   const { t } = useI18nFormat();
@@ -45,8 +44,8 @@ export default function DeviceMaintain() {
   const [isBusy, run] = useSubmit();
   const isLate = useLate(isBusy);
 
-  const hasNewFirmware = async (patience?: Patience) =>
-    (await getFirmwareVersion({ sn }, patience))?.deviceFirmwareType !== 'UP_TO_DATE';
+  const hasNewFirmware = async (limits?: Patience) =>
+    (await getFirmwareVersion({ sn }, limits))?.deviceFirmwareType !== 'UP_TO_DATE';
   const device = useFetched(sn, async (signal) => (await source.read([], signal)).values, { asksOnce: true });
   const firmware = useFetched(isOwner || isLocked ? null : sn, () => hasNewFirmware());
   const hasBattery = type === InverterTypeEnum.STORAGE_INVERTER && Number(device.value?.batteryMode) !== NO_BATTERY;
@@ -75,7 +74,7 @@ export default function DeviceMaintain() {
               sn={sn}
               deviceName={deviceName}
               hasNew={firmware.value}
-              ask={() => hasNewFirmware(whilePageWaits)}
+              ask={() => hasNewFirmware(patience)}
               run={run}
               notify={notify}
             />

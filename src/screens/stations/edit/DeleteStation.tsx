@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { OwnerDeleteStation } from '@/api/ownerStationApi';
+import { removeOnce } from '@/api/removeOnce';
 import { DisDeleteStation } from '@/api/stationApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
-import { removeOnce } from '@/components/stations/removeOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { UserType } from '@/api/apiConstants';
+import { createOnce, type Unanswered } from '@/api/createOnce';
 import { checkOrgCode, OwnerCreateStation, OwnerEditStation } from '@/api/ownerStationApi';
 import { DisCreateStation, DisEditStation, isOrgAccountEmail } from '@/api/stationApi';
 import { OptionsForm } from '@/components/forms/OptionsForm';
-import { createOnce, type Unanswered } from '@/components/stations/createOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { replacePage } from '@/core/navigation/rootNavigation';

@@ -1,7 +1,7 @@
 import { getStationList } from '@/api/ownerStationApi';
+import { patience } from '@/api/patience';
 import { getStationCardList } from '@/api/stationApi';
 import { wholePage } from '@/api/wholePage';
-import { patience } from '@/components/stations/createOnce';
 
 /** An owner's stations of this very name. */
 export async function ownStationsNamed(name: string): Promise<string[]> {

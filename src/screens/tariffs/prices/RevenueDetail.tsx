@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
+import { useMayChange } from '@/components/devices/useMayChange';
 import { dateOfKind } from '@/components/filters/dateSteps';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { HistoryChartCard } from '@/components/history/HistoryChartCard';
@@ -16,7 +17,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { stationToday } from '@/core/session/stationToday';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { useMaySetPrices } from '../shared/useMaySetPrices';
 import { RevenueSum } from './RevenueSum';
 import { useRevenue } from './useRevenue';
 
@@ -35,15 +35,15 @@ export default function RevenueDetail() {
   const navigation = useNavigation();
   const view = useChartPeriod(sn, stationToday(stationId), { date: dateOfKind(date, dateType), dateType });
   const { value, state, hasFailed, record, reload } = useRevenue(sn, view.period);
-  const maySet = useMaySetPrices();
+  const mayChange = useMayChange(stationId);
   const [isTipOpen, setTipOpen] = useState(false);
   const isLoading = state === 'loading' && !!sn;
 
   useLayoutEffect(() => {
     const open = () => navigate('/screens/paramsController/IntelligentMode/AdvancedExtraCharge', { sn });
     const button = <HeaderButton icon="icon_app_tariff_24" label={t('AIMode.extraCharge')} onPress={open} />;
-    navigation.setOptions({ headerRight: () => maySet && button });
-  }, [navigation, sn, maySet, t]);
+    navigation.setOptions({ headerRight: () => mayChange && button });
+  }, [navigation, sn, mayChange, t]);
 
   return (
     <RefreshView onRefresh={reload}>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { CloudError } from '@/api/CloudError';
+import { mayHaveArrived } from '@/api/CloudError';
 import { saveDynamicElecPriceAdvancedSetting } from '@/api/deviceOpsApi';
 import type { AdvancedDynamicSetting } from '@/api/types';
 import { useSendSheet } from '@/components/settings/useSendSheet';
@@ -23,7 +23,7 @@ export function useSaveRule(isInUse: boolean, toSave: () => AdvancedDynamicSetti
 
   const write = () =>
     saveDynamicElecPriceAdvancedSetting(sn, toSave()).catch((failure) => {
-      if (failure instanceof CloudError && failure.mayHaveArrived) onUnsure();
+      if (mayHaveArrived(failure)) onUnsure();
       throw failure;
     });
   const saveAndFollow = async () => {

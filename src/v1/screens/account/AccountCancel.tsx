@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAccountDeletion } from '@/api/useAccountChange';
+import { useAccountDeletion } from '@/api/useAccountDeletion';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { Step } from '@/components/kit/Step';
 import { pause } from '@/core/fetch/pause';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAccountChange } from '@/api/useAccountChange';
+import { useChangeOnce } from '@/api/changeOnce';
 import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -33,7 +33,7 @@ export default function EmailChange() {
   const form = useForm(['password', 'email', 'code'], () => ({ email: fieldRules.email }));
   const [step, setStep] = useState<1 | 2 | 'done'>(1);
   const [isBusy, submit] = useSubmit();
-  const changeAccount = useAccountChange();
+  const changeAccount = useChangeOnce();
   // The change ends the session, which must not go on unnoticed.
   useLeaveGuard(isBusy && step === 2, async () => false);
   if (step === 'done') return <LoginAgain title={t('emailSettingSuccess')} />;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useAccountChange } from '@/api/useAccountChange';
+import { useChangeOnce } from '@/api/changeOnce';
 import { pause } from '@/core/fetch/pause';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -31,7 +31,7 @@ export default function ForgotPassword() {
     { email: username || undefined },
   );
   const [isBusy, submit] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
   const { email = '', code = '', password = '' } = form.values;
 
   const send = async () => {

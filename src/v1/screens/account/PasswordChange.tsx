@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useAccountChange } from '@/api/useAccountChange';
+import { useChangeOnce } from '@/api/changeOnce';
 import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Step } from '@/components/kit/Step';
@@ -36,7 +36,7 @@ export default function PasswordChange() {
   }));
   const [isDone, setDone] = useState(false);
   const [isBusy, submit] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
   // The change ends the session, which must not go on unnoticed.
   useLeaveGuard(isBusy, async () => false);
   useHeader({ title: isNewUser ? t('revertPassword') : undefined });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { useAccountChange } from '@/api/useAccountChange';
+import { useChangeOnce } from '@/api/changeOnce';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
@@ -34,7 +34,7 @@ export default function Register() {
   }));
   const agreeTime = useRef<string>(undefined);
   const [isBusy, submit] = useSubmit();
-  const change = useAccountChange();
+  const change = useChangeOnce();
   // The new account is logged in, which must not surprise on another page.
   useLeaveGuard(isBusy, async () => false);
 

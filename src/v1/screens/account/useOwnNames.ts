@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { CloudError } from '@/api/CloudError';
+import { mayHaveArrived } from '@/api/CloudError';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { checkFormValue } from '@/v1/core/checkFormValue';
@@ -47,7 +47,7 @@ export function useOwnNames() {
       setStatus('answered');
     } catch (failure) {
       setStatus(undefined);
-      if (failure instanceof CloudError && failure.mayHaveArrived) {
+      if (mayHaveArrived(failure)) {
         Object.assign(saved.current, Object.fromEntries(changed.map((name) => [name, null])));
       }
       // Of an expired login the client tells; who has logged out knows.

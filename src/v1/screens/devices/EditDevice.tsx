@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CloudError } from '@/api/CloudError';
+import { mayHaveArrived } from '@/api/CloudError';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { answerOpener } from '@/core/navigation/answers';
@@ -34,7 +34,7 @@ export default function EditDevice() {
     const isDone = await submit(async () => {
       await editDevice({ id: deviceId, deviceName, ...(isMeter && { installPosition: place ?? undefined }) }).catch(
         (failure) => {
-          if (failure instanceof CloudError && failure.mayHaveArrived) setUnsure(true);
+          if (mayHaveArrived(failure)) setUnsure(true);
           throw failure;
         },
       );

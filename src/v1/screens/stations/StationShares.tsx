@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
+import { removeOnce } from '@/api/removeOnce';
 import { Card } from '@/components/kit/Card';
 import { StateView } from '@/components/state/StateView';
-import { removeOnce } from '@/components/stations/removeOnce';
 import { ShareItem } from '@/components/stations/ShareItem';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

@@ -1,6 +1,5 @@
-import { CloudError } from '@/api/CloudError';
-import type { Patience } from '@/api/httpClient';
 import { hideNotices } from '@/platform/notices';
+import { mayHaveArrived } from './CloudError';
 
 /** A station or the like that was sent without an answer: its name, and who had that name before. */
 export interface Unanswered<Id> {
@@ -10,18 +9,11 @@ export interface Unanswered<Id> {
 }
 
 interface Cloud<Id> {
-  /** Those of this very name. Without them, none is ever taken for the new one. */
+  /** Those of this very name, asked with `patience`. Without them, none is ever taken for the new one. */
   named: (name: string) => Promise<readonly Id[] | undefined>;
   add: () => Promise<Id>;
   edit: (id: Id) => Promise<unknown>;
 }
-
-/** For `named`: the user waits for it before and after something is sent. */
-export const patience: Patience = { timeout: 10_000, retry: 0 };
-
-/** The legacy client gives a refusal as it came. Without an answer, what was sent may have arrived. */
-export const mayHaveArrived = (failure: unknown) =>
-  failure instanceof CloudError ? failure.mayHaveArrived : failure instanceof Error;
 
 /** Creates something and gives its id. What was made though the answer was lost is found again, and takes what has been changed since. */
 export async function createOnce<Id>(

@@ -2,9 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { getOwnerStationDetail } from '@/api/ownerStationApi';
 import { simpleActions } from '@/core/store/slices/appSlice';
-import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
-import { useMaySetPrices } from './useMaySetPrices';
+import { useMayChange } from './useMayChange';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -20,9 +19,10 @@ test.each([
   ['DEMO', false, false],
 ] as const)('%s at a station that is shared: %s', async (roleType, isShared, maySet) => {
   jest.mocked(getOwnerStationDetail).mockResolvedValue({ isShared } as never);
-  store.dispatch(updateOwnerSelectStation({ id: 'S1' }));
-  store.dispatch(simpleActions.setAppUserInfo({ roleType } as never));
-  const { result } = renderHook(() => useMaySetPrices(), {
+  store.dispatch(
+    simpleActions.setAppUserInfo({ roleType, userType: roleType === 'OWNER' ? 'OWNER' : 'PLANT' } as never),
+  );
+  const { result } = renderHook(() => useMayChange('S1'), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   expect(result.current).toBe(roleType === 'ORDINARY');

@@ -1,0 +1,32 @@
+import { renderHook } from '@testing-library/react-native';
+import { CloudError, type CloudProblem } from './CloudError';
+import { useChangeOnce } from './changeOnce';
+
+jest.mock('@/core/fetch/pause', () => ({ pause: () => new Promise(() => {}) }));
+
+const yes = async () => true;
+const no = async () => false;
+const failing = async (): Promise<boolean> => {
+  throw new CloudError('login expired');
+};
+
+test.each<[CloudProblem[], () => Promise<boolean>, boolean]>([
+  [['no answer'], yes, true],
+  [['no answer'], no, false],
+  [['no answer'], failing, false],
+  [['refused'], yes, false],
+  [['no network', 'refused'], yes, true],
+  [['no network', 'login expired'], yes, false],
+  [['no network', 'cancelled'], yes, false],
+])('a change that ends with %j counts as made if the cloud says so (%p): %p', async (problems, isMade, isDone) => {
+  const { result: change } = renderHook(useChangeOnce);
+  const attempt = (problem: CloudProblem, answer: () => Promise<boolean>) =>
+    change
+      .current(() => Promise.reject(new CloudError(problem)), answer)
+      .then(
+        () => 'made',
+        (failure: CloudError) => failure.problem,
+      );
+  for (const problem of problems.slice(0, -1)) await attempt(problem, no);
+  expect(await attempt(problems.at(-1)!, isMade)).toBe(isDone ? 'made' : problems.at(-1));
+});
