@@ -60,7 +60,7 @@ function Sum({ name, sum, own, rest, restName, explanation }: SumProps) {
         {explanation && <Explanation name={t(name)} desc={explanation} />}
       </View>
       <Text style={styles.total}>{quantityText(sum, 'kWh')}</Text>
-      <View style={styles.bar}>
+      <View style={[styles.bar, share.part === undefined && styles.unknown]}>
         <View style={[styles.filled, { width: `${share.filled}%` }]} />
         <Text maxFontSizeMultiplier={1.2} style={styles.percent}>
           {share.part !== undefined && quantityText(share.part, '%')}
@@ -102,6 +102,7 @@ const styles = myStyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.rest,
   },
+  unknown: { backgroundColor: ink.line },
   filled: { position: 'absolute', left: 0, top: 0, bottom: 0, backgroundColor: colors.own },
   percent: { fontSize: 11, lineHeight: 20, color: ink.strong, fontVariant: ['tabular-nums'] },
   part: { flexDirection: 'row', gap: 6 },
