@@ -10,7 +10,7 @@ import { askToDelete } from '@/v1/kit/askToDelete';
 import { maySaveStation, type StationAction } from '@/v1/stations/stationRights';
 
 const questions = {
-  delete: { title: 'deleteStationRemind', text: 'deleteStationData', done: 'deleteSuccess' },
+  delete: { title: 'deleteStationRemind', text: 'delStationDetailMsg', done: 'deleteSuccess' },
   unbind: { title: 'untieRemind', text: 'unbindRemind', done: 'untieSuccess' },
 } as const;
 
