@@ -186,7 +186,7 @@ export function SettingSheets() {
     { code: 'AFCIClear', title: t('afci.clear') },
   ];
   const sendFor = (milliseconds: number, failed: string[]) =>
-    send(lines, () => new Promise((resolve) => setTimeout(() => resolve(failed), milliseconds)));
+    send(lines, () => new Promise((resolve) => setTimeout(() => resolve({ failed }), milliseconds)));
 
   return (
     <Examples>

@@ -11,5 +11,5 @@ export function deviceLabel({ sn = '', name, deviceType }: Named): string {
   const isGenerator = deviceType === 'DIESEL_GENERATOR';
   if (name && isGenerator) return name;
   const title = isGenerator ? i18nFormat('device.dieselGenerator') : name;
-  return title && title !== sn ? `${title} · ${sn}` : sn;
+  return [title !== sn && title, sn].filter(Boolean).join(' · ');
 }

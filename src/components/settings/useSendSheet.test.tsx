@@ -37,7 +37,7 @@ async function start() {
   expect(screen.getByText('Limit')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(500));
   const [{ resolve, reject, signal }] = work.mock.lastCall;
-  const end = (failed: readonly string[]) => act(async () => resolve(failed));
+  const end = (failed: readonly string[]) => act(async () => resolve({ failed }));
   const fail = (problem: CloudProblem = 'refused') =>
     act(async () => reject(new CloudError(problem, 'The device is busy')));
   return { closed, end, fail, signal: signal as AbortSignal };

@@ -36,9 +36,6 @@ function tellOutcome(lines: readonly SendLine[], { failed, problem, isUnclear }:
   tell(doubt || `${names}: ${problem ?? i18nFormat('sendFail')}`, 'error', 5000);
 }
 
-const outcomeOf = (result: readonly string[] | SendOutcome): SendOutcome =>
-  'failed' in result ? result : { failed: result };
-
 /**
  * Shows line by line how sending goes. `send` ends when the user closes the sheet, with the codes of the lines that have
  * not succeeded: all of them when there is no result yet. Sending goes on then, even without the page, and a toast tells
@@ -57,7 +54,7 @@ export function useSendSheet(sn: string) {
   const send = useCallback(
     (
       lines: readonly SendLine[],
-      work: (signal: AbortSignal) => Promise<readonly string[] | SendOutcome>,
+      work: (signal: AbortSignal) => Promise<SendOutcome>,
       { isHeld = false, onLate }: SendOptions = {},
     ) =>
       new Promise<readonly string[]>((resolve) => {
@@ -81,13 +78,10 @@ export function useSendSheet(sn: string) {
         };
 
         setSending({ lines, isOpen: true, isHeld, close });
-        work(signal).then(
-          (result) => tell(outcomeOf(result)),
-          (error) => {
-            const told = error instanceof CloudError && { problem: error.message, isUnclear: error.mayHaveArrived };
-            tell({ failed: codes, ...told });
-          },
-        );
+        work(signal).then(tell, (error) => {
+          const told = error instanceof CloudError && { problem: error.message, isUnclear: error.mayHaveArrived };
+          tell({ failed: codes, ...told });
+        });
       }),
     [sn],
   );

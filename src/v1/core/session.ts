@@ -38,6 +38,7 @@ const rolesOf = ({ roleType, roleId }: SysUserVO) => ({
   isVisitor: roleId === '103' || roleId === '203',
   /** May look only. */
   isGuest: ['103', '203', '302'].includes(roleId ?? ''),
+  /** Neither a guest nor the demo user. */
   mayChange: !['103', '203', '302', '401'].includes(roleId ?? ''),
   isOperator: roleId === '102' || roleId === '202',
 });

@@ -3,7 +3,11 @@ import { showToast } from '@/core/toast/Toast';
 import { failureText } from './failureText';
 import { isLoginExpired } from './isLoginExpired';
 
-/** For requests that show no toast, since only their caller knows what a failure means. Of an expired login the client tells. */
-export function tellFailure(failure: unknown): void {
+/**
+ * Tells of a failure and hands it on: for requests that show no toast, since only their caller knows what it means. Of an
+ * expired login the client tells.
+ */
+export function tellFailure(failure: unknown): never {
   if (!isLoginExpired(failure)) showToast(failureText(failure) || i18nFormat('cloud.serverError'));
+  throw failure;
 }

@@ -1,4 +1,5 @@
 import { removeOnce } from '@/api/removeOnce';
+import { deviceLabel } from '@/components/devices/deviceLabel';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
@@ -25,7 +26,7 @@ async function isListed({ deviceSn, stationId }: DeviceRecordV1): Promise<boolea
   return (await getDeviceListByStationId({ stationId })).some((each) => each.deviceSn === deviceSn);
 }
 
-const nameOf = ({ deviceName, deviceSn }: Named) => [deviceName, deviceSn].filter(Boolean).join(' · ') || '--';
+const nameOf = ({ deviceName, deviceSn }: Named) => deviceLabel({ sn: deviceSn, name: deviceName }) || '--';
 
 /** Deletes a device if the user means it; whether that was done. Nothing is asked while it isn't known what goes with it. */
 export async function deleteDevice(device: DeviceRecordV1): Promise<boolean> {

@@ -9,7 +9,7 @@ import { deleteDevice } from './deleteDevice';
 /** The ways to edit and to delete a device in a list. Who may not go them is told so. */
 export function useDeviceActions(device: DeviceRecordV1, onGone: () => void) {
   const { t } = useI18nFormat();
-  const { isGuest, isDemoUser, isOperator } = useRoleType();
+  const { isGuest, mayChange, isOperator } = useRoleType();
   const refuse = () => void tell(t('remind'), t('noAuthor'));
   // What goes with a master is asked first, and a second press meanwhile would bring a second question.
   const [, run] = useSubmit();
@@ -19,6 +19,6 @@ export function useDeviceActions(device: DeviceRecordV1, onGone: () => void) {
     });
   return {
     edit: isGuest ? refuse : () => navigate('/pages/station/edit/editDevice', { deviceInfo: device }),
-    remove: isGuest || isDemoUser || isOperator ? refuse : remove,
+    remove: !mayChange || isOperator ? refuse : remove,
   };
 }

@@ -18,9 +18,10 @@ export default function SocAdjustment() {
   const confirm = ({ text, value }: (typeof socTypeList)[number]) => {
     if (!maySend()) return;
     const code = 'SOC_RESET';
-    void send([{ code, title: t('device.socReset'), value: t(text) }], async () =>
-      (await sendSocInformation({ deviceSN: sn, option: value })) ? [] : [code],
-    );
+    void send([{ code, title: t('device.socReset'), value: t(text) }], async () => {
+      const isTaken = await sendSocInformation({ deviceSN: sn, option: value });
+      return { failed: isTaken ? [] : [code] };
+    });
   };
 
   return (

@@ -67,7 +67,7 @@ export function useTimePlan(sn: string) {
         await writeInTurn(sn, post);
         await planTaken(sn, signal);
         isTaken = true;
-        return [];
+        return { failed: [] };
       } finally {
         pending.current--;
         if (!isTaken) setSent((now) => (now === mine ? undefined : now));

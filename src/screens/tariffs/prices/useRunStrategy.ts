@@ -17,7 +17,7 @@ export function useRunStrategy(sn: string) {
       try {
         await takePlan(sn, () => RunDynamicStrategy(sn), signal);
         setState('runs');
-        return [];
+        return { failed: [] };
       } catch (error) {
         setState('stands');
         throw error;

@@ -33,7 +33,7 @@ export function useSaveRule(isInUse: boolean, toSave: () => AdvancedDynamicSetti
       const saving = write();
       await send([line], async (signal) => {
         await takePlan(sn, () => saving, signal);
-        return [];
+        return { failed: [] };
       });
       if (!(await saving)) throw new Error(notTaken);
     });

@@ -68,11 +68,7 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       );
     });
 
-  const remove = () =>
-    deleteOnce(() => deleteAccountV1({ userId: id, email, verifyCode: code })).catch((failure) => {
-      tellFailure(failure);
-      throw failure;
-    });
+  const remove = () => deleteOnce(() => deleteAccountV1({ userId: id, email, verifyCode: code })).catch(tellFailure);
 
   const confirm = async () => {
     const isDone = await ask({

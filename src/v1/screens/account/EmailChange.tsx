@@ -22,7 +22,7 @@ import { SendCode } from '@/v1/kit/SendCode';
 import { StepTitle } from '@/v1/kit/StepTitle';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
 
-function tellFailure(title: string, failure: unknown, otherwise = ''): void {
+function explainFailure(title: string, failure: unknown, otherwise = ''): void {
   if (!isLoginExpired(failure)) void tell(title, failureText(failure) || otherwise);
 }
 
@@ -47,7 +47,7 @@ export default function EmailChange() {
       accountValid({ email: present, password: passwordFormat(password), salt: passwordFormatOld(password) }).then(
         () => setStep(2),
         (failure) => {
-          if (!signal.aborted) tellFailure(t('verifyFailed'), failure, t('passwordErrorRemind'));
+          if (!signal.aborted) explainFailure(t('verifyFailed'), failure, t('passwordErrorRemind'));
         },
       ),
     );
@@ -64,7 +64,7 @@ export default function EmailChange() {
       await changeAccount(send, isChanged).then(
         () => setStep('done'),
         (failure) => {
-          if (isCodeRight) return tellFailure(t('changeFailed'), failure);
+          if (isCodeRight) return explainFailure(t('changeFailed'), failure);
           // Without an answer the code may be right.
           if (!(failure instanceof Error)) form.change({ code: '' });
           showToast(failureText(failure) || t('verifyCodeWrong'));

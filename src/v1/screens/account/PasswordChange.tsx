@@ -61,10 +61,7 @@ export default function PasswordChange() {
       await change(
         () => changePassword({ email, ...passwords }, false),
         () => canLogInV1(email, password),
-      ).catch((failure) => {
-        tellFailure(failure);
-        throw failure;
-      });
+      ).catch(tellFailure);
       setDone(true);
     });
 

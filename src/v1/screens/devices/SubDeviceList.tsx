@@ -43,7 +43,7 @@ export default function SubDeviceList() {
   const { deviceInfo, stationInfo } = usePageParams(here);
   useNavBar({ deviceInfo, stationInfo });
   const { id, deviceId = id } = deviceInfo;
-  const mayChange = useSessionV1().isFull && !stationInfo?.share;
+  const hasActions = useSessionV1().isFull && !stationInfo?.share;
   const devices = useFetched(String(deviceId), () => getSubDeviceList({ id: deviceId }));
   useQuietRefresh(() => void devices.reload(), true, 60_000);
 
@@ -54,13 +54,13 @@ export default function SubDeviceList() {
           <SubDevice
             device={device}
             smartDevice={deviceInfo}
-            mayChange={mayChange}
+            hasActions={hasActions}
             stationInfo={stationInfo}
             onGone={devices.reload}
           />
         )}
       </ListV1>
-      {mayChange && <FindDevices smartDevice={deviceInfo} />}
+      {hasActions && <FindDevices smartDevice={deviceInfo} />}
     </>
   );
 }
@@ -69,12 +69,13 @@ interface SubDeviceProps {
   device: SubDeviceV1;
   /** On which it hangs. */
   smartDevice: DeviceRecordV1;
-  mayChange: boolean;
+  /** It can be edited and deleted. */
+  hasActions: boolean;
   stationInfo?: StationInfoV1;
   onGone: () => void;
 }
 
-function SubDevice({ device, smartDevice, mayChange, stationInfo, onGone }: SubDeviceProps) {
+function SubDevice({ device, smartDevice, hasActions, stationInfo, onGone }: SubDeviceProps) {
   const { t } = useI18nFormat();
   const record = recordOf(device, smartDevice);
   const { edit, remove } = useDeviceActions(record, onGone);
@@ -90,7 +91,7 @@ function SubDevice({ device, smartDevice, mayChange, stationInfo, onGone }: SubD
       ]}
       open={() => openDeviceV1(record, here, stationInfo)}
     >
-      {mayChange && (
+      {hasActions && (
         <>
           <CustomIcon
             name="bianji"
@@ -113,10 +114,10 @@ function SubDevice({ device, smartDevice, mayChange, stationInfo, onGone }: SubD
 /** Looks for devices that hang on it but are in no station yet, and lets the user add them. */
 function FindDevices({ smartDevice: { deviceSn, stationId } }: { smartDevice: DeviceRecordV1 }) {
   const { t } = useI18nFormat();
-  const { isGuest, isDemoUser } = useRoleType();
+  const { mayChange } = useRoleType();
   const [isBusy, submit] = useSubmit();
   const find = async () => {
-    if (isGuest || isDemoUser) return tell(t('remind'), t('noAuthor'));
+    if (!mayChange) return tell(t('remind'), t('noAuthor'));
     let reply: RelateDevices | null | undefined;
     const isHere = await submit(async () => {
       reply = await getDeviceListBySN({ sn: deviceSn });
