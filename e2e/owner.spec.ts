@@ -106,7 +106,7 @@ test('an owner looks after the stations', async ({ page }) => {
     await expect(page.getByText('Diesel generator', { exact: true })).toBeVisible();
     await page.getByRole('button', { name: 'Delete device' }).last().click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-    await expect(page.getByText('Diesel generator', { exact: true })).toBeHidden();
+    await expect(page.getByRole('button', { name: /^Diesel generator/ })).toBeHidden();
     await page.getByText('Stable').click();
     expect(await route(page)).toEqual({ name: '/device/real-time', sn: 'A110240000330045' });
   });
