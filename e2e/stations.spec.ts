@@ -63,7 +63,7 @@ test('an owner makes a station, which is the selected one until it is deleted', 
   await test.step('made while another page lay over the form, it is made once and in view', async () => {
     await field(page, 'Organisation code').fill('EX02');
     await order(simulator, { delay: 1000 });
-    await pressUntil(page, 'Done', () => expect(field(page, 'Organisation code')).not.toBeEditable());
+    await pressUntil(page, 'Done', () => expect(field(page, 'Organisation code')).not.toBeEditable({ timeout: 1500 }));
     await page.evaluate(`client.navigationRef.navigate('/setting/mine')`);
     await expect(page.getByText('Created', { exact: true })).toBeVisible();
     await order(simulator, { delay: 0 });
@@ -86,7 +86,7 @@ test('an owner makes a station, which is the selected one until it is deleted', 
     await button(page, 'Done').click();
     await expect(page.getByRole('alert').filter({ visible: true })).toBeVisible();
     await field(page, 'Battery capacity').fill('5');
-    await pressUntil(page, 'Done', () => expect(button(page, /Hill 7/)).toBeVisible());
+    await pressUntil(page, 'Done', () => expect(button(page, /Hill 7/)).toBeVisible({ timeout: 1500 }));
     expect(made()[0].facts).toMatchObject({ organisationId: '', form: { batteryCapacity: 5 } });
   });
 

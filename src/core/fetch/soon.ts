@@ -1,5 +1,5 @@
 import { pause } from './pause';
 
-/** Whether something is so; nothing when that can't be told, or not within 10 s, as on a line that is dead. */
-export const soon = (answer: Promise<boolean>): Promise<boolean | undefined> =>
-  Promise.race([answer.catch(() => undefined), pause(10_000).then(() => undefined)]);
+/** The answer; nothing when there is none, or none within that many milliseconds, as on a line that is dead. */
+export const soon = <Answer>(answer: Promise<Answer>, within = 10_000): Promise<Answer | undefined> =>
+  Promise.race([answer.catch(() => undefined), pause(within).then(() => undefined)]);

@@ -1,5 +1,5 @@
 import { CloudError } from '@/api/CloudError';
-import { pause } from '@/core/fetch/pause';
+import { soon } from '@/core/fetch/soon';
 import { StorageUtils } from '@/core/session/StorageUtils';
 import type { Command } from './commandTypes';
 import type { SettingCode } from './settingTypes';
@@ -15,7 +15,7 @@ const usesOfOutput = ['LoadControlMode', 'quickSwitch'];
 const storedUnder = (serial: string) => `settingsNotInForce ${serial}`;
 
 /** A storage that does not answer must not hold up what is written to a device. */
-const soon = (stored: Promise<unknown>) => Promise.race([stored.catch(() => {}), pause(2000)]);
+const STORAGE_TIME = 2000;
 
 interface Doubts {
   /** What earlier writes have left. */
@@ -39,7 +39,7 @@ async function doubtsOf(device: Device): Promise<Doubts> {
   const codes = new Set<string>();
   const known = doubts.get(serial) ?? { codes, writing: new Set(), isRead: readStored(serial, codes) };
   doubts.set(serial, known);
-  await soon(known.isRead);
+  await soon(known.isRead, STORAGE_TIME);
   return known;
 }
 
@@ -49,7 +49,7 @@ const allOf = ({ codes, writing }: Doubts) => [...new Set([...codes, ...[...writ
 async function keep(device: Device, known: Doubts): Promise<void> {
   const key = storedUnder(serialOf(device));
   const codes = allOf(known);
-  await soon(codes.length ? StorageUtils.add(key, codes) : StorageUtils.remove(key));
+  await soon(codes.length ? StorageUtils.add(key, codes) : StorageUtils.remove(key), STORAGE_TIME);
 }
 
 /** Settings of which a reading tells nothing certain: the device may hold them without having put them into force. */

@@ -1,7 +1,6 @@
 import type { DeviceDetailEntry, DeviceDetailGroup } from '@/api/deviceApi';
-import { afterNumber } from '@/core/format/afterNumber';
-import { quantityText } from '@/core/format/formatHelpers';
-import { i18nFormat, localI18n } from '@/core/i18n/i18nCore';
+import { inUnit, quantityText } from '@/core/format/formatHelpers';
+import { i18nFormat } from '@/core/i18n/i18nCore';
 import { type DeviceDetail, isTable, rowsOf } from './deviceDetail';
 
 export interface DetailLine {
@@ -29,7 +28,7 @@ export type Form = 'text' | 'sent' | 'quantity';
 export function valueText({ value, unit }: Partial<DeviceDetailEntry> = {}, form: Form = 'quantity'): string {
   if (form === 'quantity') return quantityText(value, unit);
   const text = String(value || value === 0 ? value : '--');
-  return form === 'sent' && unit && text !== '--' ? text + afterNumber(unit, localI18n.locale) : text;
+  return form === 'sent' && unit ? inUnit(text, unit) : text;
 }
 
 /** A caption with the unit of its values. */

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import type { SingleStationData } from '@/api/stationApi';
 import { FlowNode } from '@/components/energyFlow/FlowNode';
 import { powerStationIcon } from '@/components/energyFlow/powerStationIcon';
-import { afterNumber } from '@/core/format/afterNumber';
+import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';
 import { BatteryLevel } from './BatteryLevel';
@@ -49,7 +49,7 @@ export function MeterNode({ data, ...place }: NodeProps) {
 }
 
 export function BatteryNode({ data, ...place }: NodeProps) {
-  const { t, i18n } = useI18nFormat();
+  const { t } = useI18nFormat();
   const offline = data.status === 'OFFLINE';
   const { soc, showSOC, batteryPower: value } = data;
   const label = t(bySign(value, 'discharging.power', 'charging.power', 'inverter.batteryPower'));
@@ -57,7 +57,7 @@ export function BatteryNode({ data, ...place }: NodeProps) {
   const isFull = soc === 100;
   const level = { soc, showSOC, power: value };
   const isTold = showSOC && soc !== null && !offline;
-  const charge = isTold && `${t('inverter.soc')} ${Math.round(soc)}${afterNumber('%', i18n.language)}`;
+  const charge = isTold && `${t('inverter.soc')} ${quantityText(Math.round(soc), '%')}`;
   const icon = (
     <BatteryLevel {...level} size="small">
       {isFull ? icons.batteryNode_100 : icons.batteryNode_0}
