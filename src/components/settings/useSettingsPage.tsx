@@ -154,7 +154,7 @@ export function useSettingsPage<Code extends SettingCode>({
 
   const { send, sheet } = useCommandSheet(source);
   const [refusal, setRefusal] = useState<TextKey>();
-  const commands = (changes = edits) => commandsOf(codes, changes, settingMap, context);
+  const commands = (changes = edits) => commandsOf(codes, changes, settingMap, context, work.unsure);
   const settle = (failed: readonly string[]) => {
     const present = latest.current;
     // Another device may be on the page by now.

@@ -281,7 +281,7 @@ async function wander(sections: Sections, seed: number): Promise<string[]> {
     }
     const fault = (['none', 'none', 'refused', 'unheard', 'unanswered'] as const)[roll(5)];
     Object.assign(mockInverter, { fault, goodFrames: roll(3) });
-    const commands = commandsOf(codes, edits, settingMap, context);
+    const commands = commandsOf(codes, edits, settingMap, context, work.unsure);
     const failed = commands.length ? await sendCommands(source, commands, signal) : [];
     mockInverter.fault = 'none';
     work = afterSending(work, edits, failed);

@@ -5,7 +5,7 @@ import { readableText } from '../protocol/byteText';
 import type { RegisterField } from '../protocol/registerAddressMap';
 import type { Command, SendLine, SettingEdits } from './commandTypes';
 import { customSwitchWord, usedSwitchBits } from './customSwitchWord';
-import { isScanned, scannedInputs } from './pvInputs';
+import { isScanned, renewedScan, scannedInputs } from './pvInputs';
 import { rulesFor } from './settingRules';
 import { settingTexts } from './settingTexts';
 import type { SettingCode, SettingContext, SettingDefinition, SwitchBit } from './settingTypes';
@@ -33,18 +33,20 @@ function lineOf(code: SettingCode, setting: SettingDefinition, shown: Shown, con
 }
 
 /** One register for all PV inputs, one line for each that changes. */
-function scanCommand(word: Shown, { sn, read }: SettingContext): Command {
+function scanCommand(word: Shown, context: SettingContext, isUnsure: boolean): Command {
+  const { sn, read } = context;
   const inputs = scannedInputs(sn);
   const changed = inputs.filter((input) => isScanned(word, input) !== isScanned(read('MPPTScanning'), input));
-  // The value last read is written again when it is not certain.
-  const lines = (changed.length ? changed : inputs).map((input) => ({
+  // Where it is not certain what the device holds, it gets all that is shown.
+  const written = isUnsure || !changed.length ? inputs : changed;
+  const lines = written.map((input) => ({
     code: 'MPPTScanning',
     title: i18nFormat(textKey(`directConnection.inverterRoleSetting.MPPTScanning${input}`)),
     value: i18nFormat(isScanned(word, input) ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff'),
   }));
   // The other inputs would go off when the device has not told of them.
-  const isTold = (read('MPPTScanning') ?? '') !== '';
-  return { field: 'MPPTScanning', value: isTold ? Number(word) : Number.NaN, lines };
+  if ((read('MPPTScanning') ?? '') === '') return { field: 'MPPTScanning', value: Number.NaN, lines };
+  return { field: 'MPPTScanning', value: Number(word), lines, renewed: renewedScan(Number(word), written, context) };
 }
 
 /** What is to be written for changes of these settings, in their order; first what the rules add. */
@@ -53,6 +55,7 @@ export function commandsOf<Code extends SettingCode>(
   edits: SettingEdits,
   settingMap: Readonly<Record<Code, SettingDefinition>>,
   context: SettingContext,
+  unsure: readonly SettingCode[] = [],
 ): Command[] {
   const changed = codes.flatMap((code) => {
     const shown = edits[code];
@@ -65,7 +68,7 @@ export function commandsOf<Code extends SettingCode>(
   const commands = changed
     .filter((change) => !isBit(change))
     .map(({ code, setting, shown }): Command => {
-      if (code === 'MPPTScanning') return scanCommand(shown, context);
+      if (code === 'MPPTScanning') return scanCommand(shown, context, unsure.includes(code));
       const field = (setting.submitSettingCode ?? code) as RegisterField;
       const value = toRegister(setting, shown, context) ?? Number.NaN;
       return { field, value, lines: [lineOf(code, setting, shown, context)] };

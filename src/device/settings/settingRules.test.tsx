@@ -26,7 +26,8 @@ const oldMachine = { ...versions, HardwareVersion1: 0 };
 function pageOf(source: SettingsSource, sections: readonly SettingSection<Code>[], values: DeviceValues) {
   let work = afterReading(source, { values });
   const view = () => viewOfWork<Code>(source, sections, work);
-  const commands = () => commandsOf(view().codes, view().edits, source.settingMap, view().context);
+  const commands = (unsure?: Code[]) =>
+    commandsOf(view().codes, view().edits, source.settingMap, view().context, unsure);
   const page = {
     change(code: Code, value: string | number) {
       work = afterChange<Code>(source, sections, work, code, value);
@@ -174,6 +175,18 @@ test('coupled PV inputs are scanned alike, all in one register', () => {
   ).toEqual({ MPPTScanning: 2 });
   const untold = direct(directPages.featureControll, { MPPTConnection: 0, MPPTScanning: null });
   expect(untold.press(1).written()).toEqual({ MPPTScanning: Number.NaN });
+});
+
+test('the scan of a PV input that a colleague has switched meanwhile stays', () => {
+  const pressed = (input: number, read: DeviceValues) => direct(directPages.featureControll, read).press(input);
+  const written = (page: ReturnType<typeof pressed>, held: number | null, unsure?: 'MPPTScanning'[]) =>
+    page.commands(unsure)[0].renewed?.valueFor({ MPPTScanning: held });
+
+  const second = pressed(2, { MPPTConnection: 0, MPPTScanning: 0b100 });
+  expect([written(second, 0b101), written(second, null)]).toEqual([0b111, Number.NaN]);
+  // Not where the device may hold it from a write that nobody has confirmed.
+  expect(written(second, 0b101, ['MPPTScanning'])).toBe(0b110);
+  expect(written(pressed(1, { MPPTConnection: 1, MPPTScanning: 0b01 }), 0b11)).toBe(0b00);
 });
 
 test('a generator: only its wiring before there is one, which then goes along with every change', () => {

@@ -71,3 +71,22 @@ test('a mode that the device takes late does not stand for the one sent since', 
   mockLate[1]([]);
   expect(mockAnswer).toHaveBeenCalledWith({ value: 512 });
 });
+
+test('a mode chosen while the device is asked for the one before stays chosen', async () => {
+  await switchLanguage('en');
+  mockAnswer.mockClear();
+  let tell = (_: object) => {};
+  mockRead.mockReturnValue(
+    new Promise((resolve) => {
+      tell = resolve;
+    }),
+  );
+  render(<WorkModel />);
+  fireEvent.press(mode(/Economic/));
+  await act(async () => fireEvent.press(screen.getByText('Confirm')));
+  fireEvent.press(mode(/Off-?grid/i));
+  await act(async () => tell({ values: { workMode: 258 } }));
+  expect(mockAnswer).not.toHaveBeenCalled();
+  expect(mode(/Off-?grid/i)).toBeChecked();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+});

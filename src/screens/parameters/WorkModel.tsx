@@ -28,13 +28,21 @@ export default function WorkModel() {
   const mode = options.find(({ value }) => value === chosen);
   const [isBusy, submit] = useSubmit();
   const lastSent = useRef<number>(undefined);
+  const lastChosen = useRef<number>(undefined);
+
+  const choose = (value: number) => {
+    lastChosen.current = value;
+    setChosen(value);
+  };
 
   const confirm = async ({ value, text }: (typeof options)[number]) => {
     lastSent.current = value;
+    // Whoever has chosen another one since is not done here.
+    const finish = () => (lastChosen.current === value ? answer({ value }) : setHeld(value));
     const lines = [{ code: 'workMode', title, value: t(textKey(text)) }];
     const failed = await send([{ field: 'workMode', value, lines }], (missed) => {
       // By now another one may be on its way.
-      if (!missed.length && value === lastSent.current && navigation.isFocused()) answer({ value });
+      if (!missed.length && value === lastSent.current && navigation.isFocused()) finish();
     });
     // Until it is known what the device has made of it, the page shows the mode that it had.
     if (failed.length) setChosen(undefined);
@@ -44,7 +52,7 @@ export default function WorkModel() {
       const { values } = await device.read(['workMode'], signal);
       present = Number(values.workMode ?? Number.NaN);
     });
-    if (isTold && present === value) return answer({ value });
+    if (isTold && present === value) return finish();
     setHeld(present);
   };
 
@@ -53,7 +61,7 @@ export default function WorkModel() {
       <ChoiceCards
         options={options.map((option) => ({ ...option, text: textKey(option.text) }))}
         value={chosen}
-        onChoose={setChosen}
+        onChoose={choose}
         onConfirm={mode && chosen !== held && !isBusy ? () => void confirm(mode) : undefined}
       />
       {sheet}

@@ -6,6 +6,7 @@ import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { StateView } from '@/components/state/StateView';
+import { mayHaveArrived } from '@/components/stations/createOnce';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -29,7 +30,7 @@ function AddDieselGenerator() {
   );
   const [value, setValue] = useState<FormRecord>(isNew ? {} : { deviceName: params.name, master: params.sn });
   const [isBusy, run] = useSubmit();
-  const hasTried = useRef(false);
+  const isUnclear = useRef(false);
   const fields = useDeviceFields();
   usePageTitle(isNew ? undefined : t('device.deviceEdit'));
 
@@ -39,12 +40,15 @@ function AddDieselGenerator() {
   }, [hasNone, t]);
 
   const add = async (generator: Parameters<typeof addTriple>[0]) => {
-    // An earlier try may have arrived although its reply was lost.
-    const present = hasTried.current ? await getTripleList(stationId) : [];
-    hasTried.current = true;
+    // An earlier try may have arrived although its reply was lost. After a refusal it would be a colleague's.
+    const present = isUnclear.current ? await getTripleList(stationId) : [];
     const arrived = present.find(({ dieselMasterSn }) => dieselMasterSn === generator.dieselMasterSn);
-    if (!arrived) await addTriple(generator);
-    else if (arrived.deviceName !== generator.deviceName) {
+    if (!arrived) {
+      await addTriple(generator).catch((failure) => {
+        isUnclear.current ||= mayHaveArrived(failure);
+        throw failure;
+      });
+    } else if (arrived.deviceName !== generator.deviceName) {
       await editTripleDevice({ ...generator, deviceId: arrived.deviceId });
     }
   };

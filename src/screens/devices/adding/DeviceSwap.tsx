@@ -50,7 +50,9 @@ function DeviceSwap() {
   };
 
   const confirm = async () => {
-    if (newForm.current?.verifyForm() !== false || oldForm.current?.verifyForm() !== false) return;
+    // Both, so that all errors are seen at once.
+    const verdicts = [oldForm, newForm].map((form) => form.current?.verifyForm());
+    if (verdicts.some((isWrong) => isWrong !== false)) return;
     if (old.sn !== replaced) return setOther(true);
     const { sn: deviceSN, code: checkCode, deviceName } = device;
     let isReplaced = false;
