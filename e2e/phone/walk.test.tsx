@@ -117,7 +117,7 @@ test('somebody without an account finds an inverter in its Wi-Fi, logs in there 
   await screen.findByRole('button', { name: 'Anmelden' }, patience);
   navigate('/directConnection/wifiConnection');
   await press(/SIM-A/);
-  await screen.findByRole('button', { name: /^Rolle/ }, patience);
+  await screen.findByRole('button', { name: /^Anmelden als/ }, patience);
   fireEvent.changeText(screen.getAllByLabelText('Passwort').at(-1)!, installerPassword);
   await press('Anmelden');
   await screen.findByText(serial, {}, patience);

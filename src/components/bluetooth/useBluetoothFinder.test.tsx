@@ -151,3 +151,22 @@ test('a connection that comes about after the page was left is dropped without a
   expect(showToast).not.toHaveBeenCalled();
   expect(directConnect).toMatchObject({ httpLogin: true, isTcp: true });
 });
+
+test('the search rests while a device is being connected, and goes on after a failure', async () => {
+  let isSearching = false;
+  jest.mocked(bluetooth.scan).mockImplementation(async () => {
+    isSearching = true;
+  });
+  jest.mocked(bluetooth.stopScan).mockImplementation(async () => {
+    isSearching = false;
+  });
+  jest.mocked(bluetooth.connect).mockImplementation(async () => {
+    throw new Error(isSearching ? 'searching' : 'out of reach');
+  });
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const { result } = await openPage();
+  expect(isSearching).toBe(true);
+  await act(async () => expect(await result.current.connect(inverter)).toBe('failed'));
+  expect(warn.mock.calls.flat().join()).toMatch('out of reach');
+  expect([isSearching, result.current.hasFailed]).toEqual([true, true]);
+});

@@ -38,7 +38,7 @@ function reach(device: FoundDevice, isLossTold: boolean, signal: AbortSignal): P
     };
     const attempt = connectAndBound(
       device,
-      () => stopScan(() => end(true)),
+      () => end(true),
       () => end(false),
       isLossTold,
     );
@@ -82,7 +82,8 @@ export function useBluetoothFinder({ isLossTold = false }: FinderOptions = {}): 
     attempt.current = control;
     setConnecting(true);
     fail(false);
-    await lastSession.current;
+    // Many phones with Android connect badly while they search.
+    await Promise.all([lastSession.current, new Promise<void>(stopScan)]);
     const isReached = !control.signal.aborted && (await reach(device, isLossTold, control.signal));
     attempt.current = undefined;
     setConnecting(false);
@@ -92,6 +93,7 @@ export function useBluetoothFinder({ isLossTold = false }: FinderOptions = {}): 
     }
     void stopConnect(device.id);
     if (control.signal.aborted) return 'cancelled';
+    scanDevices(setDevices);
     fail(true);
     showToast(t('login.connectFail'));
     return 'failed';
