@@ -98,7 +98,10 @@ export const alarmRoutes: Routes = {
     },
     'GET /app/distributor/alarm/queryalarmNums': (call) => {
       const { device } = deviceOf(call, ({ serial }) => serial === call.query.sn);
-      return alarmsOf(call).filter((alarm) => alarm.device === device && !isHidden(alarm)).length;
+      const now = call.plant.clock.now();
+      return alarmsOf(call)
+        .filter((alarm) => alarm.device === device && !isHidden(alarm))
+        .filter((alarm) => isActive(record(alarm, now))).length;
     },
     'GET /app/distributor/alarm/queryalarmdetails': (call) => {
       const alarm = alarmsOf(call).find(({ incident }) => incident.id === call.query.alarmId);

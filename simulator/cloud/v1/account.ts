@@ -47,7 +47,7 @@ function openSession(call: Call, account: Account) {
   return {
     token: session.logIn(account.id),
     // The right to upgrade firmware.
-    rights: account.userType === 'OWNER' ? '' : '#FW#',
+    rights: ['OWNER', 'VISITOR', 'DEMO'].includes(account.roleType) ? '' : '#FW#',
     linkedOrgCode: '',
     sysUserVO: userRecord(plant, account),
     orgVO: organisationRecord(plant, account),

@@ -26,7 +26,7 @@ async function isListed({ deviceSn, stationId }: DeviceRecordV1): Promise<boolea
   return (await getDeviceListByStationId({ stationId })).some((each) => each.deviceSn === deviceSn);
 }
 
-const nameOf = ({ deviceName, deviceSn }: Named) => deviceLabel({ sn: deviceSn, name: deviceName }) || '--';
+export const nameOf = ({ deviceName, deviceSn }: Named) => deviceLabel({ sn: deviceSn, name: deviceName }) || '--';
 
 /** Deletes a device if the user means it; whether that was done. Nothing is asked while it isn't known what goes with it. */
 export async function deleteDevice(device: DeviceRecordV1): Promise<boolean> {

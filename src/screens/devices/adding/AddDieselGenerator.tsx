@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { mayHaveArrived } from '@/api/CloudError';
 import { addTriple, getDieselMasterDevice } from '@/api/deviceApi';
 import { editTripleDevice, getTripleList } from '@/api/stationApi';
 import type { FormRecord } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { usePageTitle } from '@/components/header/usePageTitle';
 import { StateView } from '@/components/state/StateView';
-import { mayHaveArrived } from '@/components/stations/createOnce';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

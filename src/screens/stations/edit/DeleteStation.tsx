@@ -12,7 +12,7 @@ import { updateStationList } from '@/core/store/slices/commonSlice';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
-import { ownStationsNamed, stationsNamed } from './stationsNamed';
+import { isStationListed } from './stationsNamed';
 
 /** A station that is gone is no longer its owner's chosen one. Of the others, their list chooses the next. */
 function forget(stationId: string): void {
@@ -40,11 +40,10 @@ export function DeleteStation({ stationId, name, isOwner }: { stationId: string;
     });
   }, [navigation, t]);
 
-  const isListed = async () => (await (isOwner ? ownStationsNamed : stationsNamed)(name))?.includes(stationId) ?? true;
   const remove = async () => {
     const isInFront = await run(async () => {
       const send = () => (isOwner ? OwnerDeleteStation(stationId) : DisDeleteStation({ stationId }));
-      await removeOnce(stationId, send, isListed);
+      await removeOnce(stationId, send, () => isStationListed(stationId, name, isOwner));
       forget(stationId);
       showToast({ title: t('base.deleteSuccess'), type: 'success', duration: 2000 });
       setAsking(false);

@@ -1,6 +1,7 @@
-import { getStationList } from '@/api/ownerStationApi';
+import { mayHaveArrived } from '@/api/CloudError';
+import { getOwnerStationDetail, getStationList } from '@/api/ownerStationApi';
 import { patience } from '@/api/patience';
-import { getStationCardList } from '@/api/stationApi';
+import { getDisStationDetail, getStationCardList } from '@/api/stationApi';
 import { wholePage } from '@/api/wholePage';
 
 /** An owner's stations of this very name. */
@@ -17,4 +18,15 @@ export async function stationsNamed(name: string): Promise<string[] | undefined>
   const { content, totalPageCount } = wholePage(reply?.pageVO ?? {});
   if (totalPageCount > 1) return undefined;
   return content.filter(({ stationName }) => stationName === name).map(({ stationId }) => stationId);
+}
+
+/** Whether a station is still there; somebody may have renamed it since it had this name. */
+export async function isStationListed(stationId: string, name: string, isOwner: boolean): Promise<boolean> {
+  const detail = isOwner ? getOwnerStationDetail : getDisStationDetail;
+  const station = await detail({ stationId }).catch((failure) => {
+    // Of one that is gone the cloud refuses to tell.
+    if (mayHaveArrived(failure)) throw failure;
+  });
+  const ids = await (isOwner ? ownStationsNamed : stationsNamed)(station?.name || name);
+  return ids?.includes(stationId) ?? true;
 }

@@ -12,6 +12,7 @@ import { getConfigParams } from '@/v1/controller/sendSettings';
 import type { SettingOptionV1 } from '@/v1/controller/types';
 import { useCatalogue } from '@/v1/controller/useCatalogue';
 import { failureText } from '@/v1/core/failureText';
+import { nameOf } from '@/v1/devices/deleteDevice';
 import { ask, tell } from '@/v1/kit/questions';
 
 /** By option code. */
@@ -26,7 +27,10 @@ export default function DeviceMaintain() {
   const item = catalogue.value?.settingMap?.onoffsetting;
 
   const send = async ({ code, name }: SettingOptionV1) => {
-    if (!item || !(await ask({ title: t('remind'), text: t('onOrOffRemind').replaceAll('xxx', name) }))) return;
+    if (!item) return;
+    // One device among many.
+    const text = `${t('onOrOffRemind').replaceAll('xxx', name)}\n\n${nameOf(deviceInfo)}`;
+    if (!(await ask({ title: t('remind'), text }))) return;
     await run(async () => {
       try {
         const params = getConfigParams(deviceInfo, [{ ...item, value: code, valueName: name }]);
