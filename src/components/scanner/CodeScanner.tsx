@@ -46,16 +46,15 @@ export function CodeScanner({ onCode, onRefused, tips = [], actions = [], childr
   const isFocused = useIsFocused();
   const [isLit, light] = useState(false);
   const [isDone, finish] = useState(false);
-  const last = useRef({ text: '', judgedAt: 0, isTaken: false });
+  const last = useRef({ text: '', until: 0, isTaken: false });
 
   const judge = (text: string, isPicture = false) => {
     const { current } = last;
-    // The phone's clock may have been set back since.
-    const isResting = !isPicture && text === current.text && Math.abs(Date.now() - current.judgedAt) < restTime;
+    const isResting = !isPicture && text === current.text && performance.now() < current.until;
     // Several codes may be in view, and a picture may still be read while the camera finds one.
     if (current.isTaken || isResting) return;
     const isTaken = onCode(text, isPicture);
-    last.current = { text, judgedAt: Date.now(), isTaken };
+    last.current = { text, until: performance.now() + restTime, isTaken };
     if (isTaken) finish(true);
   };
 

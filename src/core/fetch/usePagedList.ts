@@ -43,6 +43,20 @@ function joined<Row, More>(pages: readonly PageOf<Row, More>[], now: PageOf<Row,
   return [...earlier, { ...now, rows: [...pages[pages.length - 1].rows, ...now.rows] }];
 }
 
+async function pagesFrom<Page>(
+  from: number,
+  to: number,
+  ask: (pageNo: number, signal: AbortSignal) => Promise<Page>,
+  signal: AbortSignal,
+): Promise<Page[]> {
+  const found: Page[] = [];
+  for (let pageNo = from; pageNo <= to && !signal.aborted; pageNo += AT_ONCE) {
+    const size = Math.min(AT_ONCE, to - pageNo + 1);
+    found.push(...(await Promise.all(Array.from({ length: size }, (_, place) => ask(pageNo + place, signal)))));
+  }
+  return found;
+}
+
 /**
  * All pages in view, of which only the first and the last few are new. What lies between follows on the rows that it
  * followed before, wherever those are now. Nothing when too much has changed to tell.
@@ -58,16 +72,14 @@ function withNewEnds<Row, More>(
   const placeOf = (row?: Row) => (row ? ids.indexOf(idOf(row)) : -1);
   const start = placeOf(first.at(-1)?.rows.at(-1));
   const end = placeOf(last[0]?.rows[0]);
+  const count = pages.length - first.length - last.length;
   // With a row fewer or more between them, one there was deleted or added.
-  const rowsBetween = first[0].rows.length * (pages.length - first.length - last.length);
-  if (start < 0 || end - start - 1 !== rowsBetween) return undefined;
+  if (start < 0 || end - start - 1 !== first[0].rows.length * count) return undefined;
   const renewed = new Set([...first, ...last].flatMap(({ rows }) => rows.map(idOf)));
-  const kept = ids.slice(start + 1, end).filter((id) => !renewed.has(id));
-  const rest = Array.from({ length: pages.length - first.length - last.length - 1 }, () => ({
-    rows: [],
-    isLast: false,
-  }));
-  return [...first, { rows: kept.map((id) => before.get(id)!), isLast: false }, ...rest, ...last];
+  const kept = [...before.values()].slice(start + 1, end).filter((row) => !renewed.has(idOf(row)));
+  // There are as many pages as before, though one of them holds all these rows.
+  const between = Array.from({ length: count }, (_, place) => ({ rows: place ? [] : kept, isLast: false }));
+  return [...first, ...between, ...last];
 }
 
 /**
@@ -101,17 +113,10 @@ export function usePagedList<Row, More = undefined>(
       }
       isOutdated.current = true;
       const last = wanted === 'first' ? 1 : wanted === 'next' ? shown.length + 1 : Math.max(shown.length, 1);
-      const pagesFrom = async (from: number, to: number) => {
-        const found: PageOf<Row, More>[] = [];
-        for (let pageNo = from; pageNo <= to && !signal.aborted; pageNo += AT_ONCE) {
-          const size = Math.min(AT_ONCE, to - pageNo + 1);
-          found.push(...(await Promise.all(Array.from({ length: size }, (_, place) => ask(pageNo + place, signal)))));
-        }
-        return found;
-      };
+      const askFor = (from: number, to: number) => pagesFrom(from, to, ask, signal);
       const isLong = wanted === 'all' && last > MANY;
-      const ends = isLong && [await pagesFrom(1, AT_ONCE), await pagesFrom(last - AT_ONCE + 1, last)];
-      const found = (ends && withNewEnds(shown, ends[0], ends[1], idOf)) || (await pagesFrom(1, last));
+      const ends = isLong && [await askFor(1, AT_ONCE), await askFor(last - AT_ONCE + 1, last)];
+      const found = (ends && withNewEnds(shown, ends[0], ends[1], idOf)) || (await askFor(1, last));
       // Whoever has left the list keeps it as it was.
       if (signal.aborted) return found;
       isOutdated.current = false;

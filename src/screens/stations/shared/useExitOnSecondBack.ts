@@ -6,15 +6,14 @@ import { showNotice } from '@/platform/notices';
 
 const PAUSE = 2000;
 
-let lastPress = 0;
+let lastPress = Number.NEGATIVE_INFINITY;
 
 /** On a home page the back key leads nowhere: pressed twice in a row it closes the app. A browser's page can't close itself. */
 export function useExitOnSecondBack(): void {
   useBackKey(
     () => {
-      const now = Date.now();
-      // A press that lies ahead was before the phone's clock was set back.
-      const isSecond = now >= lastPress && now - lastPress <= PAUSE;
+      const now = performance.now();
+      const isSecond = now - lastPress <= PAUSE;
       lastPress = now;
       if (isSecond) exitApp();
       else showNotice(i18nFormat('base.exitAppTip'), { placement: 'bottom', duration: PAUSE });
