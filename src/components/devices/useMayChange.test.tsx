@@ -17,15 +17,18 @@ test.each([
   ['ORDINARY', true, true],
   ['VISITOR', false, false],
   ['DEMO', false, false],
-] as const)('%s at a station that is shared: %s', async (roleType, isShared, maySet) => {
-  jest.mocked(getOwnerStationDetail).mockResolvedValue({ isShared } as never);
-  store.dispatch(
-    simpleActions.setAppUserInfo({ roleType, userType: roleType === 'OWNER' ? 'OWNER' : 'PLANT' } as never),
-  );
-  const { result } = renderHook(() => useMayChange('S1'), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
-  expect(result.current).toBe(roleType === 'ORDINARY');
-  await act(async () => {});
-  expect(result.current).toBe(maySet);
-});
+] as const)(
+  '%s at a station that is shared (%s) may change it: %s, and an owner not before the cloud has told',
+  async (roleType, isShared, mayChange) => {
+    jest.mocked(getOwnerStationDetail).mockResolvedValue({ isShared } as never);
+    store.dispatch(
+      simpleActions.setAppUserInfo({ roleType, userType: roleType === 'OWNER' ? 'OWNER' : 'PLANT' } as never),
+    );
+    const { result } = renderHook(() => useMayChange('S1'), {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    });
+    expect(result.current).toBe(roleType === 'ORDINARY');
+    await act(async () => {});
+    expect(result.current).toBe(mayChange);
+  },
+);

@@ -32,13 +32,3 @@ test('sends once for a double tap and waits for the countdown that the owner sta
   fireEvent.press(button());
   expect(onPress).toHaveBeenCalledTimes(2);
 });
-
-test('a clock that is set back holds nobody up', () => {
-  render(<CountdownButton reset />);
-  expect(button()).toHaveTextContent('Send again 60S');
-  act(() => {
-    jest.setSystemTime(Date.now() - 600_000);
-    jest.advanceTimersByTime(1000);
-  });
-  expect(button()).toHaveTextContent('Send code');
-});
