@@ -34,14 +34,14 @@ const pageInFront = () => navigationRef.getCurrentRoute()?.key;
 
 /** Leads the keyboard, and those who listen, from page to page. */
 export function followPages(): void {
-  const notePress = ({ target }: MouseEvent) => {
+  const rememberPress = ({ target }: MouseEvent) => {
     const element = (target as HTMLElement).closest<HTMLElement>('button, [tabindex="0"]');
     if (!element || element.matches('input, textarea') || element.closest('dialog')) return;
     pressed.delete(element);
     pressed.add(element);
   };
   // Before the press leads away. Keys press by it as well.
-  document.addEventListener('click', notePress, true);
+  document.addEventListener('click', rememberPress, true);
   // A dialog that has led to another page gives the focus back to the page before.
   document.addEventListener('focusin', ({ target }) => {
     if (!isInFront(target as HTMLElement)) findPlaceSoon();

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { tellChange } from './changes';
+import { tellServerChange } from './serverChanges';
 import { useFetched } from './useFetched';
 
 let mockFocused = true;
@@ -97,6 +97,6 @@ test('what may have changed is asked for again in front, but not a form that is 
     renderHook(() => useFetched('key', request, { asksOnce }));
     return asked;
   });
-  act(tellChange);
+  act(tellServerChange);
   expect(asked.map(({ length }) => length)).toEqual([2, 1]);
 });

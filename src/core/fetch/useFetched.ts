@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
-import { onChange } from './changes';
+import { useChangeRefresh } from './useChangeRefresh';
 
 export interface FetchOptions {
   /** Not again when the page comes back to the front. */
@@ -82,8 +82,7 @@ export function useFetched<T>(
     };
   }, [isWanted, reload]);
 
-  const isRenewed = isFocused && !asksOnce;
-  useEffect(() => (isRenewed ? onChange(() => void reload()) : undefined), [isRenewed, reload]);
+  useChangeRefresh(() => void reload(), !asksOnce);
 
   const state = isKnown ? (isEmpty(value as T) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
   return { state, value, hasFailed, isAsking, reload };

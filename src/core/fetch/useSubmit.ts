@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { tellChange } from './changes';
+import { tellServerChange } from './serverChanges';
 
 /**
  * For sending what the user entered: whether that is under way, and a way to run it. Only one thing is sent at a time.
@@ -29,12 +29,12 @@ export function useSubmit(): [
         isUnclear.current = false;
         const isInFront = !mine.signal.aborted && page?.isFocused() !== false;
         // The page in front was read before the change.
-        if (!isInFront) tellChange();
+        if (!isInFront) tellServerChange();
         return isInFront;
       } catch (failure) {
         // What was sent may have been done although its answer was lost, which a refusal of the next try may come from.
         isUnclear.current ||= (failure as { mayHaveArrived?: boolean } | undefined)?.mayHaveArrived ?? false;
-        if (isUnclear.current) tellChange();
+        if (isUnclear.current) tellServerChange();
         return false;
       } finally {
         running.current = undefined;

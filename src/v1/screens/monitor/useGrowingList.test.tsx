@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { tellChange } from '@/core/fetch/changes';
+import { tellServerChange } from '@/core/fetch/serverChanges';
 import { useGrowingList } from './useGrowingList';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -27,7 +27,7 @@ test('a list grows by 20 at its end, also when that fails at first, and a new se
   await shows(45);
   expect(result.current.isLastPage).toBe(true);
   await act(result.current.reload);
-  await act(async () => tellChange());
+  await act(async () => tellServerChange());
   expect(ask.mock.calls.flat()).toEqual([20, 40, 40, 60, 60, 60]);
 
   rerender({ search: 'lane' });

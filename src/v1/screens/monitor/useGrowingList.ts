@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import type { Page } from '@/api/types';
-import { onChange } from '@/core/fetch/changes';
+import { useChangeRefresh } from '@/core/fetch/useChangeRefresh';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import type { PagedList } from '@/core/fetch/usePagedList';
 
@@ -33,10 +32,7 @@ export function useGrowingList<Row>(
     },
     { asksOnce: true, isEmpty: ({ rows }) => !rows.length },
   );
-  // Something may have been done although its answer was lost.
-  const renew = useEffectEvent(() => void list.reload());
-  const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? onChange(() => renew()) : undefined), [isFocused]);
+  useChangeRefresh(() => void list.reload());
 
   const loadMore = () => {
     if (list.isAsking) return;

@@ -1,11 +1,11 @@
 const listeners = new Set<() => void>();
 
 /** Calls the listener when the server may hold something else than the page in front was told. */
-export function onChange(listener: () => void): () => void {
+export function onServerChange(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-export function tellChange(): void {
+export function tellServerChange(): void {
   for (const listener of [...listeners]) listener();
 }
