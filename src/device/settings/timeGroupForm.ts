@@ -5,15 +5,7 @@ import type { Command } from './commandTypes';
 import type { SettingDefinition, SettingTable, TimeSetting } from './settingTypes';
 import { unset } from './shownRegisters';
 import type { SettingsDevice, SettingsSource } from './source';
-import {
-  enableWord,
-  fieldOf,
-  type GroupField,
-  groupFields,
-  renewedSwitches,
-  type TimeGroup,
-  type TimeGroupLayout,
-} from './timeGroups';
+import { fieldOf, type GroupField, groupFields, switchOn, type TimeGroup, type TimeGroupLayout } from './timeGroups';
 import { withoutUnset } from './withoutUnset';
 
 /** How one group is edited: as a page of settings that is written as a whole. */
@@ -64,12 +56,7 @@ export function timeGroupCommands<Other extends GroupField>(
     const word = shown.find(({ field }) => field === fieldOf(name, number))?.value;
     return timeOfWord(Number(word ?? unset));
   };
-  const edited = { number, isOn: true, startTime: timeOf(form.start), endTime: timeOf(form.end) };
-  const switches: Command = {
-    field: form.enable,
-    value: enableWord(groups.map((group) => ({ number: group.number, isOn: group.wasOn || group.number === number }))),
-    renewed: renewedSwitches(form, [edited]),
-  };
+  const edited = { number, startTime: timeOf(form.start), endTime: timeOf(form.end) };
   const held: DeviceValues = groups[number - 1]?.others ?? {};
   const unshown = Object.entries(form.unshown)
     .map(([name, value]): Command => {
@@ -79,7 +66,7 @@ export function timeGroupCommands<Other extends GroupField>(
       return { field: fieldOf(name as GroupField, number), value: form.keepsRest ? rest : value };
     })
     .filter(({ field }) => shown.every((command) => command.field !== field));
-  return form.keepsRest ? [...shown, ...unshown] : [...shown, switches, ...unshown];
+  return form.keepsRest ? [...shown, ...unshown] : [...shown, switchOn(form, edited, groups), ...unshown];
 }
 
 const time = (title: TextKey): TimeSetting => ({ type: 'datePicker', title, isRequired: true });

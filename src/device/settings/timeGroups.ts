@@ -3,7 +3,7 @@ import type { DeviceValues } from '../capabilities/DeviceValues';
 import type { Period } from '../capabilities/timeOverlap';
 import { timeOfWord } from '../capabilities/timeWords';
 import type { RegisterField } from '../protocol/registerAddressMap';
-import type { RenewedValue } from './commandTypes';
+import type { Command, RenewedValue } from './commandTypes';
 import type { CurrentValue } from './settingTypes';
 import { unset } from './shownRegisters';
 
@@ -95,4 +95,15 @@ export const renewedSwitches = <Other extends GroupField>(
     );
     return isInTheWay ? 'directConnection.chargeManager.daySelectError' : enableWord(next);
   },
+});
+
+/** Switches a group on that is saved with these times. */
+export const switchOn = <Other extends GroupField>(
+  layout: TimeGroupLayout<Other>,
+  { number, startTime, endTime }: Pick<TimeGroup, 'number'> & Period,
+  groups: readonly TimeGroup<Other>[],
+): Command => ({
+  field: layout.enable,
+  value: enableWord(groups.map((group) => ({ number: group.number, isOn: group.wasOn || group.number === number }))),
+  renewed: renewedSwitches(layout, [{ number, isOn: true, startTime, endTime }]),
 });

@@ -2,7 +2,7 @@ import { i18nFormat } from '@/core/i18n/i18nCore';
 import { timeToMinutes, wordOfTime } from '@/device/capabilities/timeWords';
 import { chargerTimes } from '@/device/settings/chargerTimes';
 import type { Command } from '@/device/settings/commandTypes';
-import { enableWord, fieldOf, renewedSwitches, type TimeGroup } from '@/device/settings/timeGroups';
+import { fieldOf, switchOn, type TimeGroup } from '@/device/settings/timeGroups';
 import type { TextKey } from '@/i18n/dictionary';
 import { modeText } from './chargeStatus';
 
@@ -38,11 +38,7 @@ export function commandsOf({ number, startTime, endTime, runMode = 0 }: ChangedG
   });
   const caption = modeText[runMode];
   return [
-    {
-      field: chargerTimes.enable,
-      value: enableWord(groups.map((group) => ({ ...group, isOn: group.wasOn || group.number === number }))),
-      renewed: renewedSwitches(chargerTimes, [{ number, isOn: true, startTime, endTime }]),
-    },
+    switchOn(chargerTimes, { number, startTime, endTime }, groups),
     line(
       fieldOf(chargerTimes.start, number),
       wordOfTime(startTime),
