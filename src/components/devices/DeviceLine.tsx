@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { deviceLabel } from './deviceLabel';
@@ -7,11 +7,12 @@ interface DeviceLineProps {
   sn: string;
   /** As the page that led here knows it. */
   name?: string | null;
+  style?: StyleProp<TextStyle>;
 }
 
 /** Names the device that a page changes, by its serial number alone where nobody has told its name. */
-export const DeviceLine = ({ sn, name }: DeviceLineProps) => (
-  <Text style={styles.line}>{deviceLabel({ sn, name })}</Text>
+export const DeviceLine = ({ sn, name, style }: DeviceLineProps) => (
+  <Text style={[styles.line, style]}>{deviceLabel({ sn, name })}</Text>
 );
 
 const styles = myStyleSheet.create({ line: { fontSize: 14, lineHeight: 20, color: ink.normal } });

@@ -1,10 +1,10 @@
 import { getCheckResult, getInerterBMSMeterStatus, startCtCheck } from '@/api/deviceTestApi';
 import { MeterCheckView } from '@/components/checks/MeterCheckView';
 import { useMeterCheck } from '@/components/checks/useMeterCheck';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { Empty } from '@/components/kit/Empty';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { CheckedDevice } from './CheckedDevice';
 
 const requests = { askStatus: getInerterBMSMeterStatus, start: startCtCheck, askResult: getCheckResult };
 
@@ -18,7 +18,7 @@ function MeterCheck({ sn }: { sn: string }) {
   const { maySend } = useSendGuard();
   return (
     <MeterCheckView check={useMeterCheck(sn, requests)} maySend={maySend}>
-      <CheckedDevice sn={sn} />
+      <DeviceLine sn={sn} style={{ textAlign: 'center' }} />
     </MeterCheckView>
   );
 }

@@ -1,10 +1,10 @@
 import { getInerterBMSMeterStatus } from '@/api/deviceTestApi';
 import { MeterCheckSteps } from '@/components/checks/MeterCheckSteps';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { Empty } from '@/components/kit/Empty';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { CheckedDevice } from './CheckedDevice';
 
 /** Leads through what has to be ready for the check of a meter. */
 export default function MeterDetecStep() {
@@ -18,7 +18,7 @@ export default function MeterDetecStep() {
       maySend={maySend}
       onReady={() => navigate('/screens/paramsController/meterDetecResult', { sn })}
     >
-      <CheckedDevice sn={sn} />
+      <DeviceLine sn={sn} style={{ textAlign: 'center' }} />
     </MeterCheckSteps>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { startAfciCheck } from '@/api/deviceTestApi';
 import { DeviceLine } from '@/components/devices/DeviceLine';
 import { CustomIcon } from '@/components/icons/CustomIcon';
@@ -36,9 +35,7 @@ export default function AFCITest() {
   return (
     <RefreshView hasPullRefresh={false}>
       <ArcFaultScene isTesting={isTesting} />
-      <View style={styles.device}>
-        <DeviceLine sn={sn} />
-      </View>
+      <DeviceLine sn={sn} style={styles.device} />
       {isTesting || hasPassed === undefined ? (
         <Button
           title={t(isTesting ? 'ctCheck.tesingText' : 'ctCheck.startTest')}
@@ -65,7 +62,7 @@ export default function AFCITest() {
 }
 
 const styles = myStyleSheet.create({
-  device: { alignItems: 'center', marginTop: 16, marginHorizontal: 16 },
+  device: { textAlign: 'center', marginTop: 16, marginHorizontal: 16 },
   foot: { alignSelf: 'stretch', marginTop: 16, marginHorizontal: 16 },
   result: { alignItems: 'center', gap: 12 },
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ink.strong },

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { UserRole, UserType } from '@/api/apiConstants';
 import { DeviceLine } from '@/components/devices/DeviceLine';
 import { OdmIcon } from '@/components/icons/OdmIcon';
@@ -50,9 +49,7 @@ export default function BatteryMaintain() {
   const cards: (readonly BatteryMaintainAction[])[] = mayCloseRelays ? [[wakeUp], relays] : [[wakeUp]];
   return (
     <RefreshView hasPullRefresh={false}>
-      <View style={styles.device}>
-        <DeviceLine sn={sn} />
-      </View>
+      <DeviceLine sn={sn} style={styles.device} />
       <MenuCards
         cards={cards.map((actions) =>
           actions.map((action) => ({
