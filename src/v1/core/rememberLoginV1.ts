@@ -31,11 +31,8 @@ const keepAccounts = (accounts: string[]) => setStorage({ key: KEY, data: accoun
 async function dropLogins(isMeant: (login: RememberedAccount) => boolean | undefined): Promise<void> {
   for (const { code } of [SiteValue.CN, SiteValue.EU]) {
     const logins = await getRememberedAccounts(code);
-    if (logins.some(isMeant))
-      await setRememberedAccounts(
-        code,
-        logins.filter((login) => !isMeant(login)),
-      );
+    const others = logins.filter((login) => !isMeant(login));
+    if (others.length < logins.length) await setRememberedAccounts(code, others);
   }
 }
 

@@ -45,9 +45,14 @@ export default function Login() {
   useAnswer<boolean>('showPrivacyModal', login.setAsking);
   useAnswer<boolean>('isPasswordChanged', login.takeNewPassword);
 
+  const insteadOfLogin = (open: () => void) => () => {
+    login.giveUp();
+    open();
+  };
+
   return (
     <EntryPage>
-      <Chips onSites={login.giveUp} />
+      <Chips insteadOfLogin={insteadOfLogin} />
       <EntryGap contentHeight={590} />
       <View style={styles.card}>
         <View style={styles.head}>
@@ -76,10 +81,7 @@ export default function Login() {
         >
           <LinkText
             text={t('login.forgetPwd')}
-            onPress={() => {
-              login.giveUp();
-              navigate('login/forgetPwd', { account: login.account });
-            }}
+            onPress={insteadOfLogin(() => navigate('login/forgetPwd', { account: login.account }))}
           />
         </LoginForm>
         <Button
@@ -98,10 +100,7 @@ export default function Login() {
         <LinkText
           text={t('login.signUp')}
           isUnderlined
-          onPress={() => {
-            login.giveUp();
-            navigate('login/register/selectSite');
-          }}
+          onPress={insteadOfLogin(() => navigate('login/register/selectSite'))}
         />
         <Text style={styles.version}>
           {t('login.version')} {build.VERSION_NAME}
@@ -121,7 +120,7 @@ export default function Login() {
 }
 
 /** What is chosen before logging in: the language, in test builds also the server. */
-function Chips({ onSites }: { onSites: () => void }) {
+function Chips({ insteadOfLogin }: { insteadOfLogin: (open: () => void) => () => void }) {
   const { t } = useI18nFormat();
   const locale = useStore(({ app }) => app.locale);
   const site = useStore(({ app }) => app.defaultSite);
@@ -133,10 +132,7 @@ function Chips({ onSites }: { onSites: () => void }) {
         <ChipButton
           text={t(textKey(site.title)) || 'Test Site'}
           label={t('login.siteSelect')}
-          onPress={() => {
-            onSites();
-            navigate('login/siteSelect', { site: site.area });
-          }}
+          onPress={insteadOfLogin(() => navigate('login/siteSelect', { site: site.area }))}
         />
       )}
     </EntryLine>
