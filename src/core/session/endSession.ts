@@ -2,7 +2,8 @@ import { openSession } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
-import { StorageUtils, session, TOKEN, userInfo } from './sessionGlobals';
+import { session, TOKEN, userInfo } from './sessionGlobals';
+import { textStorage } from './textStorage';
 
 const log = createLog('session');
 
@@ -11,9 +12,9 @@ export function forgetSession(): void {
   session.end.abort();
   session.end = new AbortController();
   Object.assign(userInfo, { tokenVal: '', role: '' });
-  for (const key of [TOKEN, 'userDetail', 'permission']) {
-    StorageUtils.remove(key).catch(() => log.warn(`"${key}" could not be removed.`));
-  }
+  textStorage
+    .removeLogin([TOKEN, 'userDetail', 'permission'])
+    .catch(() => log.warn('The stored login could not be removed.'));
   store.dispatch(simpleActions.setLoginUserType(''));
   store.dispatch(simpleActions.setToken(''));
   store.dispatch(simpleActions.setAppUserInfo({}));

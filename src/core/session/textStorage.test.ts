@@ -14,4 +14,11 @@ test('a browser tab keeps its session when another one logs somebody else in', a
   expect(await textStorage.get('token')).toBe('of Olivia');
   mockShared.set('token', 'of Noah');
   expect(await textStorage.get('token')).toBe('of Olivia');
+
+  // Whoever logs out here does not log out the other one, who may reload.
+  await textStorage.removeLogin(['token']);
+  expect([await textStorage.get('token'), mockShared.get('token')]).toEqual([null, 'of Noah']);
+  await textStorage.set('token', 'of Olivia');
+  await textStorage.removeLogin(['token']);
+  expect(mockShared.has('token')).toBe(false);
 });

@@ -41,6 +41,9 @@ async function changeSecret(key: string, change: () => Promise<void>): Promise<v
   await change();
 }
 
+const erase = (key: string) =>
+  secretKeys.has(key) ? changeSecret(key, () => secureStorage.remove(key)) : keyValueStorage.removeItem(key);
+
 /** The texts that survive a restart, for both interfaces; operations take effect in the order in which they are issued. */
 export const textStorage = {
   async get(key: string): Promise<string | null> {
@@ -62,9 +65,20 @@ export const textStorage = {
   },
 
   remove(key: string): Promise<void> {
-    return write(key, null, () =>
-      secretKeys.has(key) ? changeSecret(key, () => secureStorage.remove(key)) : keyValueStorage.removeItem(key),
-    );
+    return write(key, null, () => erase(key));
+  },
+
+  /** Removes what belongs to a login, but not that of somebody whom another tab of the browser has logged in since. */
+  async removeLogin(keys: readonly string[]): Promise<void> {
+    const token = written.get('token');
+    const isReplaced = inOrder(async () => {
+      const stored = secretKeys.has('token') ? null : await keyValueStorage.getItem('token');
+      return !!token && !!stored && stored !== token;
+    });
+    const eraseOwn = async (key: string) => {
+      if (!(await isReplaced)) await erase(key);
+    };
+    await Promise.all(keys.map((key) => write(key, null, () => eraseOwn(key))));
   },
 
   async getAll(): Promise<Record<string, string>> {
