@@ -215,7 +215,7 @@ test('an installer replaces a silent inverter and renames the new one', async ({
   await expect(page.getByText('Hall, north wall')).toBeVisible();
 });
 
-test('an owner adds a diesel generator to an inverter', async ({ page }) => {
+test('an owner adds a diesel generator to an inverter', async ({ page, simulator }) => {
   await logIn(page, emails.owner);
   await page.getByRole('tab', { name: 'Devices' }).click();
   await button(page, 'Add device').click();
@@ -224,8 +224,29 @@ test('an owner adds a diesel generator to an inverter', async ({ page }) => {
   await field(page, 'Device name').fill('Old engine');
   await page.getByText('Parent device').click();
   await page.getByRole('radio').first().click();
-  await loseAnswer(page, /triple\/add\/dg$/);
+
+  // Somebody else was quicker, whose generator keeps its name.
+  const station = simulator.plant.stations.find(({ id }) => id === stationIds.lane)!;
+  const other = {
+    ...station.devices[0],
+    id: 'other',
+    kind: 'DIESEL_GENERATOR' as const,
+    name: 'New engine',
+    serial: '',
+  };
+  station.addDevice(other);
+  await order(simulator, { fail: [{ path: 'add/dg', description: 'It has one' }] });
   await button(page, 'Confirm').click();
+  await expect(page.getByText('It has one')).toBeVisible();
+  await expect(page.getByText('It has one')).toBeHidden();
+  await pressAgain(page, 'Confirm');
+  await expect(page.getByText('It has one')).toBeVisible();
+  expect(other.name).toBe('New engine');
+  station.removeDevice(other);
+  await order(simulator, { fail: [] });
+
+  await loseAnswer(page, /triple\/add\/dg$/);
+  await pressAgain(page, 'Confirm');
   await expect(page.getByText('Network')).toBeVisible();
   await pressAgain(page, 'Confirm');
   await expect(page.getByText('Old engine')).toHaveCount(1);
