@@ -52,3 +52,13 @@ test('a charge can be stopped 4 s after any order, whether that has got a reply 
     expect(requestChargingStop).toHaveBeenCalledTimes(times);
   }
 });
+
+test('a charge that was stopped shows it as soon as the page has waited for the charger', async () => {
+  jest.mocked(getChargingStationBase).mockResolvedValue({ chargerStatus: 'CHARGING' } as never);
+  jest.mocked(requestChargingStop).mockResolvedValue(undefined as never);
+  const { result } = renderHook(() => useCharger('C1'));
+  await act(async () => result.current.stop());
+  jest.mocked(getChargingStationBase).mockResolvedValue({ chargerStatus: 'READY_TO_CHARGE' } as never);
+  await wait(4);
+  expect(result.current.charger.value).toMatchObject({ chargerStatus: 'READY_TO_CHARGE' });
+});

@@ -55,7 +55,11 @@ export function useCharger(sn: string) {
       if (!signal.aborted) await Promise.race([charger.reload(), pause(ORDER_TIME, signal)]);
     });
   /** Whatever has become of earlier orders, a charge can be stopped, and once more when the reply to that is lost. */
-  const stop = () => void give(() => requestChargingStop({ sn }));
+  const stop = () => {
+    const [waiting] = give(() => requestChargingStop({ sn }));
+    // Until the next regular question a charge that has stopped would look as if it went on.
+    void waiting.then(charger.reload);
+  };
 
   return { charger, alarmCount: Number(alarms.value) || 0, isBusy: isBusy || isWaiting, isWaiting, order, stop };
 }
