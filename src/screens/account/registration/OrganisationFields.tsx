@@ -16,11 +16,13 @@ const titles: Record<Key, TextKey> = {
 interface OrganisationFieldsProps {
   value: FormRecord;
   onChange: (value: FormRecord) => void;
+  /** Everything else is filled in: what is missing here is told. */
+  isLast: boolean;
   disabled: boolean;
 }
 
 /** What an organisation tells of itself. A form of its own, so that the page of countries gets no passwords. */
-export function OrganisationFields({ value, onChange, disabled }: OrganisationFieldsProps) {
+export function OrganisationFields({ value, onChange, isLast, disabled }: OrganisationFieldsProps) {
   const { t } = useI18nFormat();
   const field = { isShown: true, isRequired: true, showRequired: false, requiredWidth: 0 };
   const options = (Object.keys(titles) as Key[]).map(
@@ -43,6 +45,7 @@ export function OrganisationFields({ value, onChange, disabled }: OrganisationFi
       options={[...options, { ...field, key: 'region', type: 'region', title: t('overView.country') }]}
       value={value}
       onChange={onChange}
+      autoVerify={isLast}
       disabled={disabled}
     />
   );

@@ -54,7 +54,14 @@ export default function RegisterPage() {
     <EntryPage>
       <EntryHead title={t('login.register.welcome')} onBack={() => navigate('login')} />
       <Card>
-        {!isOwner && <OrganisationFields value={organisation} onChange={setOrganisation} disabled={isBusy} />}
+        {!isOwner && (
+          <OrganisationFields
+            value={organisation}
+            onChange={setOrganisation}
+            isLast={mayRegister(login, true, isAgreed)}
+            disabled={isBusy}
+          />
+        )}
         <OptionsForm
           ref={form}
           pure

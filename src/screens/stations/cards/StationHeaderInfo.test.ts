@@ -7,7 +7,7 @@ const weather = { weatherIcon: '305', weather: '24', weatherUnit: '°C' };
 it.each<[Partial<StationCurrentInfo>, object]>([
   [{}, { weatherIcon: null, weather: '--', date: '--', currentPower: '--', currentPowerUnit: 'kW', address: '--' }],
   [{ weatherInfoPCList: [] }, { weatherIcon: null, weather: '--' }],
-  [{ weatherInfoPCList: [weather] }, { weatherIcon: '305', weather: '24°C' }],
+  [{ weatherInfoPCList: [weather] }, { weatherIcon: '305', weather: '24\u00A0°C' }],
   [{ weatherInfoPCList: [{ ...weather, weatherUnit: '' }] }, { weatherIcon: '305', weather: '--' }],
   // The charts wait for the date.
   [{ stationDate: '' }, { stationDate: dayjs().format('YYYY-MM-DD') }],

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { StationCurrentInfo } from '@/api/types';
+import { inUnit } from '@/core/format/formatHelpers';
 
 /** A station's header figures as the cards of its page show them. */
 export interface StationHeaderInfo {
@@ -30,7 +31,7 @@ export function stationHeaderInfo(info: StationCurrentInfo, datePattern: string)
   const weather = info.weatherInfoPCList?.[0];
   return {
     weatherIcon: weather?.weatherIcon || null,
-    weather: weather?.weather && weather.weatherUnit ? weather.weather + weather.weatherUnit : '--',
+    weather: weather?.weather && weather.weatherUnit ? inUnit(weather.weather, weather.weatherUnit) : '--',
     date: info.joinGridDate ? dayjs(info.joinGridDate).format(datePattern || 'YYYY.MM.DD') : '--',
     currentPower: info.currentPower ?? '--',
     currentPowerUnit: info.currentPowerUnit ?? 'kW',
