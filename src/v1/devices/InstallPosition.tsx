@@ -10,12 +10,11 @@ import { installPositions } from './deviceCodes';
 interface InstallPositionProps {
   value?: number | null;
   errMessage?: string;
-  disabled?: boolean;
   onChange: (position: number) => void;
 }
 
 /** Where a smart meter measures. */
-export function InstallPosition({ value, errMessage, disabled, onChange }: InstallPositionProps) {
+export function InstallPosition({ value, errMessage, onChange }: InstallPositionProps) {
   const { t } = useI18nFormat();
   const position = installPositions.find(({ id }) => id === value);
 
@@ -34,7 +33,6 @@ export function InstallPosition({ value, errMessage, disabled, onChange }: Insta
         value={position && t(position.name)}
         errMessage={errMessage}
         rightIcon={DownArrow}
-        disabled={disabled}
         onPress={choosePosition}
       />
       {position && <Text style={styles.description}>{t(position.desc)}</Text>}

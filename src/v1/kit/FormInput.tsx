@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, use, useRef, useState } from 'react';
 import { Text, TextInput, type TextInputProps, View } from 'react-native';
 import { ClearButton } from '@/components/entry/ClearButton';
 import { numberKeyboard } from '@/components/forms/numberKeyboard';
@@ -13,6 +13,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { themeV1 } from '../brand/themeV1';
+import { LockedFields } from './LockedFields';
 
 export interface FormInputProps
   extends Pick<
@@ -46,7 +47,7 @@ export function FormInput({
   isRequired = false,
   errMessage,
   clearable = false,
-  disabled = false,
+  disabled: isDisabled = false,
   isOnCard = false,
   isLine = false,
   rightIcon,
@@ -58,6 +59,7 @@ export function FormInput({
 }: FormInputProps) {
   const { t } = useI18nFormat();
   const input = useRef<TextInput>(null);
+  const disabled = use(LockedFields) || isDisabled;
   const { area, isFocused, enter, leave } = useFocusWithin();
   const [isSecret, setSecret] = useState(type === 'password');
   const label = labelText ?? placeholder;

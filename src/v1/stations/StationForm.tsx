@@ -24,8 +24,6 @@ interface StationFormProps {
   station: StationDraft;
   change: (fields: StationDraft) => void;
   isNew?: boolean;
-  /** What is changed while it is being sent would be lost. */
-  isBusy: boolean;
   /** Fields that are only shown. */
   locked?: readonly string[];
 }
@@ -35,7 +33,6 @@ interface ChoiceProps {
   value?: string;
   /** It is chosen on a wheel, not on a page. */
   isWheel?: boolean;
-  disabled: boolean;
   open: () => void;
 }
 
@@ -45,7 +42,7 @@ const Choice = ({ name, isWheel, open, ...field }: ChoiceProps) => (
 );
 
 /** The fields of a station. What is chosen comes from wheels and from pages of its own. */
-export function StationForm({ station, change, isNew = false, isBusy, locked = [] }: StationFormProps) {
+export function StationForm({ station, change, isNew = false, locked = [] }: StationFormProps) {
   const { t } = useI18nFormat();
   const { isOwner, isPlatform } = useRoleType();
   const types = useFetched('types', getStationTypeList, { asksOnce: true });
@@ -58,7 +55,7 @@ export function StationForm({ station, change, isNew = false, isBusy, locked = [
     return {
       value,
       errMessage: message && t(message),
-      disabled: isBusy || locked.includes(name),
+      disabled: locked.includes(name),
       onChange: (text: string) => change({ [name]: text }),
     };
   };
@@ -137,20 +134,14 @@ export function StationForm({ station, change, isNew = false, isBusy, locked = [
       {isOwner ? (
         <FormInput labelText={t('distributorCode')} {...typed('distributorCode')} />
       ) : (
-        <Choice disabled={isBusy} name={t('belongOrg')} value={station.distributorName} open={chooseOrganisation} />
+        <Choice name={t('belongOrg')} value={station.distributorName} open={chooseOrganisation} />
       )}
       <FormInput labelText={t('powerStationName')} isRequired clearable {...typed('name')} />
-      <Choice disabled={isBusy} name={t('countryOrRegion')} value={station.countryName} open={chooseCountry} />
-      <Choice disabled={isBusy} name={t('timeZone')} value={station.timeZoneName} open={chooseTimeZone} />
-      <Choice disabled={isBusy} name={t('stationAddress')} value={station.approximateAddress} open={choosePlace} />
+      <Choice name={t('countryOrRegion')} value={station.countryName} open={chooseCountry} />
+      <Choice name={t('timeZone')} value={station.timeZoneName} open={chooseTimeZone} />
+      <Choice name={t('stationAddress')} value={station.approximateAddress} open={choosePlace} />
       <FormInput labelText={t('detailAddress')} clearable {...typed('address')} />
-      <Choice
-        disabled={isBusy}
-        name={t('stationType')}
-        value={station.powerstationTypeName}
-        isWheel
-        open={chooseType}
-      />
+      <Choice name={t('stationType')} value={station.powerstationTypeName} isWheel open={chooseType} />
       <FormInput
         labelText={`${t('totalCapacity')} (kWp)`}
         isRequired
@@ -162,9 +153,8 @@ export function StationForm({ station, change, isNew = false, isBusy, locked = [
         type="number"
         {...typedNumber('totalNumberOfComponents')}
       />
-      <Choice disabled={isBusy} name={t('unitIncome')} value={`${income || '--'} / kWh`} open={chooseIncome} />
+      <Choice name={t('unitIncome')} value={`${income || '--'} / kWh`} open={chooseIncome} />
       <Choice
-        disabled={isBusy}
         name={t('installTime')}
         value={customTimeFormatV1(station.installTime, 'day')}
         isWheel

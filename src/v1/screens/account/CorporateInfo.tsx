@@ -55,19 +55,20 @@ export default function CorporateInfo() {
   return (
     <PageV1
       of={record}
+      isBusy={isBusy}
       foot={isFull && record.value && <TButtonV1 title={t('confirm')} loading={isBusy} onPress={save} />}
     >
       {() => (
         <View>
           <FormInput {...field('contactName')} labelText={t('companyContacts')} disabled />
-          <FormInput {...field('name')} labelText={t('companyName')} disabled={!isFull || isBusy} />
+          <FormInput {...field('name')} labelText={t('companyName')} disabled={!isFull} />
           <FormInput {...field('contactEmail')} labelText={t('companyEmail')} disabled />
           {isFull ? (
-            <FormInput {...country} disabled={isBusy} onPress={chooseCountry} rightIcon={() => <NextArrow />} />
+            <FormInput {...country} onPress={chooseCountry} rightIcon={() => <NextArrow />} />
           ) : (
             <FormInput {...country} disabled />
           )}
-          <FormInput {...field('detailAddress')} labelText={t('address')} disabled={!isFull || isBusy} />
+          <FormInput {...field('detailAddress')} labelText={t('address')} disabled={!isFull} />
           <FormInput {...field('distributorCode')} labelText={t('distributorCode')} disabled />
         </View>
       )}

@@ -74,6 +74,7 @@ export default function EmailChange() {
 
   return (
     <FormPageV1
+      isBusy={isBusy}
       foot={
         <>
           <Step stepNum={2} current={step} />
@@ -90,19 +91,13 @@ export default function EmailChange() {
       {isFirst ? (
         <View key="identity">
           <FormInput labelText={t('email')} placeholder={t('inputEmail')} value={present} disabled />
-          <FormInput {...form.input('password')} labelText={t('password')} type="password" disabled={isBusy} />
+          <FormInput {...form.input('password')} labelText={t('password')} type="password" />
         </View>
       ) : (
         <View key="address">
-          <FormInput
-            {...form.input('email')}
-            labelText={t('newEmail')}
-            keyboardType="email-address"
-            disabled={isBusy}
-          />
+          <FormInput {...form.input('email')} labelText={t('newEmail')} keyboardType="email-address" />
           <FormInput
             {...form.input('code')}
-            disabled={isBusy}
             labelText={t('verificationCode')}
             type="number"
             rightIcon={() => <SendCode email={email === present ? '' : email} emailType={5} />}

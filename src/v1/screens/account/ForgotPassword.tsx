@@ -58,10 +58,12 @@ export default function ForgotPassword() {
   const field = (name: 'email' | 'code' | 'password' | 'repeated') => ({
     ...form.input(name),
     clearable: true,
-    disabled: isBusy,
   });
   return (
-    <FormPageV1 foot={<TButtonV1 title={t('sure')} loading={isBusy} disabled={!form.isReady} onPress={send} />}>
+    <FormPageV1
+      isBusy={isBusy}
+      foot={<TButtonV1 title={t('sure')} loading={isBusy} disabled={!form.isReady} onPress={send} />}
+    >
       <View>
         <FormInput {...field('email')} labelText={t('email')} keyboardType="email-address" />
         <FormInput

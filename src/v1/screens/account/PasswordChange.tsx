@@ -68,6 +68,7 @@ export default function PasswordChange() {
   const isStep = isShowStep && isNewUser;
   return (
     <FormPageV1
+      isBusy={isBusy}
       foot={
         <>
           {isStep && <Step stepNum={2} current={2} />}
@@ -78,9 +79,9 @@ export default function PasswordChange() {
     >
       {isStep && <StepTitle step={2} title={t('revertPassword')} />}
       <View>
-        <FormInput {...form.input('current')} labelText={t('currentPassword')} type="password" disabled={isBusy} />
-        <FormInput {...newPassword} errMessage="" labelText={t('newPassword')} type="password" disabled={isBusy} />
-        <FormInput {...form.input('repeated')} labelText={t('passwordSecond')} type="password" disabled={isBusy} />
+        <FormInput {...form.input('current')} labelText={t('currentPassword')} type="password" />
+        <FormInput {...newPassword} errMessage="" labelText={t('newPassword')} type="password" />
+        <FormInput {...form.input('repeated')} labelText={t('passwordSecond')} type="password" />
       </View>
       <View style={styles.rule}>
         <CustomIcon

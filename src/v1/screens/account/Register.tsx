@@ -65,9 +65,12 @@ export default function Register() {
       await asyncLogin({ username: email, password }).catch(() => resetTo('/pages/login'));
     });
 
-  const field = (name: (typeof fields)[number]) => ({ ...form.input(name), clearable: true, disabled: isBusy });
+  const field = (name: (typeof fields)[number]) => ({ ...form.input(name), clearable: true });
   return (
-    <FormPageV1 foot={<TButtonV1 title={t('register')} loading={isBusy} disabled={!form.isReady} onPress={send} />}>
+    <FormPageV1
+      isBusy={isBusy}
+      foot={<TButtonV1 title={t('register')} loading={isBusy} disabled={!form.isReady} onPress={send} />}
+    >
       <View>
         <FormInput {...field('username')} placeholder={t('username')} />
         <View style={styles.names}>

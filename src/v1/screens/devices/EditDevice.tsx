@@ -44,23 +44,20 @@ export default function EditDevice() {
   };
 
   return (
-    <FormPageV1 foot={<TButtonV1 title={t('save')} disabled={!isReady} loading={isBusy} onPress={save} />}>
+    <FormPageV1
+      isBusy={isBusy}
+      foot={<TButtonV1 title={t('save')} disabled={!isReady} loading={isBusy} onPress={save} />}
+    >
       <FormInput
         labelText={t('deviceName')}
         placeholder="--"
         clearable
         value={deviceName}
         errMessage={deviceName ? '' : t('deviceNameNotEmpty')}
-        disabled={isBusy}
         onChange={setName}
       />
       {isMeter && (
-        <InstallPosition
-          value={place}
-          errMessage={place ? '' : t('installPositionNotEmpty')}
-          disabled={isBusy}
-          onChange={setPlace}
-        />
+        <InstallPosition value={place} errMessage={place ? '' : t('installPositionNotEmpty')} onChange={setPlace} />
       )}
     </FormPageV1>
   );

@@ -44,6 +44,7 @@ export default function IncomeSetting() {
 
   return (
     <FormPageV1
+      isBusy={isBusy}
       foot={
         <TButtonV1
           title={t('complete')}
@@ -54,14 +55,13 @@ export default function IncomeSetting() {
       }
     >
       <View>
-        <FormInput {...form.input('income')} labelText={t('unitIncome')} isRequired type="decimal" disabled={isBusy} />
+        <FormInput {...form.input('income')} labelText={t('unitIncome')} isRequired type="decimal" />
         <FormInput
           labelText={t('currencyUnit')}
           isRequired
           value={currency.name}
           placeholder="--"
           rightIcon={DownArrow}
-          disabled={isBusy}
           onPress={change}
         />
       </View>

@@ -67,10 +67,11 @@ export default function SystemSetting() {
     const chosen = await chooseDateFormat(timeFormatId);
     if (chosen) take({ timeFormat: chosen.timeFormat, timeFormatId: chosen.id });
   };
-  const field = { isRequired: true, placeholder: '--', rightIcon: NextArrow, disabled: isBusy };
+  const field = { isRequired: true, placeholder: '--', rightIcon: NextArrow };
 
   return (
     <FormPageV1
+      isBusy={isBusy}
       foot={
         <>
           {isFirstStep && <Step stepNum={2} current={1} />}

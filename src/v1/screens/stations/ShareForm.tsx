@@ -33,6 +33,7 @@ export default function ShareForm() {
 
   return (
     <FormPageV1
+      isBusy={isBusy}
       foot={<TButtonV1 title={t('sure')} disabled={!form.isReady} loading={isBusy} onPress={() => void share()} />}
     >
       <FormInput
@@ -40,7 +41,6 @@ export default function ShareForm() {
         labelText={t('visitorEmail')}
         isRequired
         clearable
-        disabled={isBusy}
         placeholder={t('inputGuestEmail')}
         keyboardType="email-address"
         autoComplete="email"

@@ -49,7 +49,6 @@ export default function AddDevice() {
 
   const codeField = (name: 'deviceSn' | 'deviceCheckCode') => ({
     ...form.input(name),
-    disabled: isBusy,
     onChange: (text: string) => form.change({ [name]: typedCode(text) }),
   });
   const scan = async () => {
@@ -94,6 +93,7 @@ export default function AddDevice() {
 
   return (
     <FormPageV1
+      isBusy={isBusy}
       foot={
         <TButtonV1
           title={t('sure')}
@@ -118,8 +118,8 @@ export default function AddDevice() {
           {...codeField('deviceCheckCode')}
           rightIcon={scanButton(t('checkCode'))}
         />
-        <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} disabled={isBusy} />
-        {isMeter && <InstallPosition value={position} disabled={isBusy} onChange={setPosition} />}
+        <FormInput labelText={t('deviceName')} isRequired {...form.input('deviceName')} />
+        {isMeter && <InstallPosition value={position} onChange={setPosition} />}
       </View>
     </FormPageV1>
   );

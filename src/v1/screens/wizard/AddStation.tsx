@@ -65,6 +65,7 @@ export default function AddStation() {
 
   return (
     <FormPageV1
+      isBusy={isBusy}
       foot={
         <TButtonV1
           title={t('save')}
@@ -74,12 +75,7 @@ export default function AddStation() {
         />
       }
     >
-      <StationForm
-        station={station}
-        change={(fields) => setStation((before) => ({ ...before, ...fields }))}
-        isBusy={isBusy}
-        isNew
-      />
+      <StationForm station={station} change={(fields) => setStation((before) => ({ ...before, ...fields }))} isNew />
     </FormPageV1>
   );
 }

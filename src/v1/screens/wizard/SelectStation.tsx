@@ -25,12 +25,14 @@ export default function SelectStation() {
   const goOn = () => station && bind(() => station.stationId);
 
   return (
-    <FormPageV1 foot={<TButtonV1 title={t('nextStep')} loading={isBusy} disabled={!station} onPress={goOn} />}>
+    <FormPageV1
+      isBusy={isBusy}
+      foot={<TButtonV1 title={t('nextStep')} loading={isBusy} disabled={!station} onPress={goOn} />}
+    >
       <FormInput
         labelText={t('selectStationPlease')}
         value={station?.stationName}
         rightIcon={NextArrow}
-        disabled={isBusy}
         onPress={chooseStation}
       />
     </FormPageV1>

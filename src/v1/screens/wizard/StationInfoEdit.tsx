@@ -49,6 +49,7 @@ export default function StationInfoEdit() {
   return (
     <PageV1
       of={loaded}
+      isBusy={isBusy}
       foot={
         <TButtonV1
           title={t('sure')}
@@ -61,7 +62,6 @@ export default function StationInfoEdit() {
       {(record) => (
         <StationForm
           station={station}
-          isBusy={isBusy}
           change={(fields) => setEdits((before) => ({ ...before, ...fields }))}
           locked={lockedStationFields(user, record)}
         />
