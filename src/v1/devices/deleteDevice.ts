@@ -1,11 +1,11 @@
 import { removeOnce } from '@/api/removeOnce';
-import { deviceLabel } from '@/components/devices/deviceLabel';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
 import { deleteDeviceV1, getDeviceListByStationId, queryMonitorDeviceList } from '../api/device';
 import { askToDelete } from '../kit/askToDelete';
 import { parallelRole } from './deviceCodes';
+import { deviceLabelV1 } from './deviceLabelV1';
 
 type Named = Pick<DeviceRecordV1, 'id' | 'deviceSn' | 'deviceName'>;
 
@@ -26,8 +26,6 @@ async function isListed({ deviceSn, stationId }: DeviceRecordV1): Promise<boolea
   return (await getDeviceListByStationId({ stationId })).some((each) => each.deviceSn === deviceSn);
 }
 
-export const nameOf = ({ deviceName, deviceSn }: Named) => deviceLabel({ sn: deviceSn, name: deviceName }) || '--';
-
 /** Deletes a device if the user means it; whether that was done. Nothing is asked while it isn't known what goes with it. */
 export async function deleteDevice(device: DeviceRecordV1): Promise<boolean> {
   const slaves = await slavesOf(device).catch(() => undefined);
@@ -38,7 +36,7 @@ export async function deleteDevice(device: DeviceRecordV1): Promise<boolean> {
     title: i18nFormat('deleteDeviceRemind'),
     text: i18nFormat(hasOthers ? 'delSmartDeviceRemind' : 'delDeviceDetailMsg'),
     label: i18nFormat('deviceName'),
-    name: all.map(nameOf).join('\n'),
+    name: all.map(deviceLabelV1).join('\n'),
     work: () =>
       removeOnce(
         device.id,

@@ -12,7 +12,7 @@ import { getConfigParams } from '@/v1/controller/sendSettings';
 import type { SettingOptionV1 } from '@/v1/controller/types';
 import { useCatalogue } from '@/v1/controller/useCatalogue';
 import { failureText } from '@/v1/core/failureText';
-import { nameOf } from '@/v1/devices/deleteDevice';
+import { deviceLabelV1 } from '@/v1/devices/deviceLabelV1';
 import { ask, tell } from '@/v1/kit/questions';
 
 /** By option code. */
@@ -29,7 +29,7 @@ export default function DeviceMaintain() {
   const send = async ({ code, name }: SettingOptionV1) => {
     if (!item) return;
     // One device among many.
-    const text = `${t('onOrOffRemind').replaceAll('xxx', name)}\n\n${nameOf(deviceInfo)}`;
+    const text = `${t('onOrOffRemind').replaceAll('xxx', name)}\n\n${deviceLabelV1(deviceInfo)}`;
     if (!(await ask({ title: t('remind'), text }))) return;
     await run(async () => {
       try {
