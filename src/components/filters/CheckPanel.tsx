@@ -70,9 +70,7 @@ export function CheckPanel({
             ]}
           >
             {!!choice.icon && <CustomIcon name={choice.icon} size={16} color={choice.iconColor} style={styles.icon} />}
-            <Text numberOfLines={3} style={[styles.text, isChosen && { color: buttonColor }]}>
-              {choice.text}
-            </Text>
+            <Text style={[styles.text, isChosen && { color: buttonColor }]}>{choice.text}</Text>
           </PressArea>
         );
       })}
@@ -92,7 +90,7 @@ const styles = myStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    padding: 4,
     borderWidth: 1,
     borderRadius: 3,
     borderColor: ink.line,

@@ -125,9 +125,7 @@ function GroupChoicesBody({ options, chosen, onChange }: GroupChoicesBodyProps) 
             onPress={() => onChange(isChosen ? others : [...others, choice])}
             style={[styles.tag, isChosen && { borderColor: appTheme.buttonColor }]}
           >
-            <Text numberOfLines={2} style={[styles.tagText, isChosen && { color: appTheme.buttonColor }]}>
-              {choice.text}
-            </Text>
+            <Text style={[styles.tagText, isChosen && { color: appTheme.buttonColor }]}>{choice.text}</Text>
           </PressArea>
         );
       })}
@@ -172,7 +170,7 @@ const styles = myStyleSheet.create({
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    padding: 6,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: appTheme.whiteColor,

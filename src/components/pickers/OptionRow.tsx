@@ -7,8 +7,14 @@ import { ChosenMark } from '@/components/kit/rowParts';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 
-/** Room for two lines, however large the phone's text is. */
+/** Room for two lines, or three small ones, however large the phone's text is. A list scrolls to the chosen row by it. */
 export const OPTION_HEIGHT = 52 * Math.max(1, PixelRatio.getFontScale());
+
+/** So many letters fit into two lines on a phone. */
+const TWO_LINES = 56;
+
+/** Chinese signs take the room of two letters. */
+const lettersIn = (text: string) => text.replace(/[\u2E80-\uFFEF]/g, '  ').length;
 
 interface OptionRowProps {
   text: string;
@@ -21,6 +27,7 @@ interface OptionRowProps {
 /** An entry of a long list from which one is chosen. */
 export function OptionRow({ text, isChosen, end, onPress }: OptionRowProps) {
   const { buttonColor } = useAccent();
+  const isLong = lettersIn(text) > TWO_LINES;
   return (
     <PressArea
       role="radio"
@@ -29,7 +36,10 @@ export function OptionRow({ text, isChosen, end, onPress }: OptionRowProps) {
       onPress={onPress}
       style={[styles.row, isChosen && { backgroundColor: getColorWithOpacity(buttonColor, 0.1) }]}
     >
-      <Text numberOfLines={2} style={[styles.text, isChosen && [styles.chosenText, { color: buttonColor }]]}>
+      <Text
+        numberOfLines={isLong ? 3 : 2}
+        style={[styles.text, isLong && styles.longText, isChosen && [styles.chosenText, { color: buttonColor }]]}
+      >
         {text}
       </Text>
       {end}
@@ -50,5 +60,6 @@ const styles = myStyleSheet.create({
     borderColor: appTheme.lineColor,
   },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
+  longText: { fontSize: 12, lineHeight: 16 },
   chosenText: { fontWeight: 'bold' },
 });
