@@ -56,6 +56,7 @@ test('a distributor finds each of many stations once, and those that a figure co
     await expect(button(page, /^Harbour Workshop/)).toBeVisible();
     await expect(button(page, /^New Plot/)).toBeVisible();
     await expect(button(page, /^Hill Farm/)).toBeHidden();
+    await expect(page).toHaveTitle(/^Stations – /);
   });
 
   await test.step('the next user meets nobody else’s filter', async () => {

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { StatusChip } from '@/components/firmware/StatusChip';
-import { Icon } from '@/components/icons/Icon';
+import { StationStatePicture } from '@/components/stations/StationStatePicture';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { themeV1 } from '../brand/themeV1';
 import { deviceStates, parallelRole } from './deviceCodes';
 
 /** At the head of a device's card: what it is in a parallel system, and how it is. */
@@ -16,12 +15,11 @@ export function DeviceSigns({ masterOrSlave, deviceStatus }: Pick<DeviceRecordV1
       {!!masterOrSlave && (
         <StatusChip text={t(masterOrSlave === parallelRole.master ? 'master' : 'slave')} color="#1d39c4" />
       )}
-      <Icon
-        name="icon-xinhao-copy1-copy-copy-copy-copy"
-        size={20}
-        color={state?.color ?? themeV1.labelColor}
-        aria-label={state && t(state.name)}
-      />
+      {state && (
+        <View role="img" aria-label={t(state.name)}>
+          <StationStatePicture status={state.sign} />
+        </View>
+      )}
     </View>
   );
 }

@@ -6,13 +6,14 @@ interface CodeName {
 }
 
 interface State extends CodeName {
-  color: string;
+  /** The same state in the current interface, for its sign and colour. */
+  sign: 'standby' | 'ONLINE' | 'FAULT' | 'OFFLINE';
 }
 
-const standby: State = { name: 'standby', color: '#ee9900' };
-const generates: State = { name: 'powerGenerate', color: '#61ac62' };
-const faulty: State = { name: 'broken', color: '#FF6961' };
-const offline: State = { name: 'outline', color: '#aeaeae' };
+const standby: State = { name: 'standby', sign: 'standby' };
+const generates: State = { name: 'powerGenerate', sign: 'ONLINE' };
+const faulty: State = { name: 'broken', sign: 'FAULT' };
+const offline: State = { name: 'outline', sign: 'OFFLINE' };
 
 /** By `deviceStatus`. */
 export const deviceStates: Partial<Record<string, State>> = {
