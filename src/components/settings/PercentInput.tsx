@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
 import { numberKeyboard } from '@/components/forms/numberKeyboard';
 import { bareInput } from '@/components/kit/bareInput';
@@ -14,6 +15,7 @@ import type { SettingRow } from './useSettingsPage';
 export function PercentInput({ row }: { row: SettingRow }) {
   const { frame, isDisabled, unit, placeholder } = useCommandFrame({ row });
   const { text, onChangeText, onLeave } = useNumberText(row, 0);
+  const [isFocused, setFocused] = useState(false);
 
   return (
     <View>
@@ -27,8 +29,17 @@ export function PercentInput({ row }: { row: SettingRow }) {
           keyboardType={numberKeyboard}
           editable={!isDisabled}
           onChangeText={onChangeText}
-          onBlur={onLeave}
-          style={[styles.input, isDisabled && styles.disabled, !!row.message && styles.wrong]}
+          onFocus={() => setFocused(true)}
+          onBlur={() => {
+            setFocused(false);
+            onLeave();
+          }}
+          style={[
+            styles.input,
+            isFocused && styles.focused,
+            isDisabled && styles.disabled,
+            !!row.message && styles.wrong,
+          ]}
         />
         <Text style={styles.unit}>{unit}</Text>
       </View>
@@ -54,6 +65,7 @@ const styles = myStyleSheet.create({
     fontSize: 14,
     color: ink.strong,
   },
+  focused: { borderColor: appTheme.buttonColor },
   disabled: { color: ink.weak },
   wrong: { borderColor: ink.error },
   unit: { fontSize: 12, color: ink.normal },
