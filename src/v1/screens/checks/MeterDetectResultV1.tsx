@@ -1,4 +1,5 @@
 import { MeterCheckView } from '@/components/checks/MeterCheckView';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { Empty } from '@/components/kit/Empty';
 import { returnTo } from '@/core/navigation/answers';
@@ -13,4 +14,8 @@ export default function MeterDetectResultV1() {
   return sn ? <MeterCheck key={sn} sn={sn} /> : <Empty />;
 }
 
-const MeterCheck = ({ sn }: { sn: string }) => <MeterCheckView {...useMeterCheckV1(sn)} />;
+const MeterCheck = ({ sn }: { sn: string }) => (
+  <MeterCheckView {...useMeterCheckV1(sn)}>
+    <DeviceLine sn={sn} style={{ textAlign: 'center' }} />
+  </MeterCheckView>
+);

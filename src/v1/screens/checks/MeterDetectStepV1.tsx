@@ -1,4 +1,5 @@
 import { MeterCheckSteps } from '@/components/checks/MeterCheckSteps';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { Empty } from '@/components/kit/Empty';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -17,6 +18,8 @@ export default function MeterDetectStepV1() {
       askStatus={() => checkMeterStatus({ sn })}
       maySend={maySend}
       onReady={() => navigate('/pages/controller/meterDetectResult', { deviceInfo, previousRoute })}
-    />
+    >
+      <DeviceLine sn={sn} style={{ textAlign: 'center' }} />
+    </MeterCheckSteps>
   );
 }

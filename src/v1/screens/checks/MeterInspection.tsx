@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { checkedParts } from '@/components/checks/checkedParts';
 import { MeterCheckView } from '@/components/checks/MeterCheckView';
+import { DeviceLine } from '@/components/devices/DeviceLine';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Empty } from '@/components/kit/Empty';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -27,6 +28,7 @@ function Inspection({ sn }: { sn: string }) {
   const { check, maySend } = useMeterCheckV1(sn);
   return (
     <MeterCheckView check={check} maySend={maySend} isRepeatable>
+      <DeviceLine sn={sn} style={{ textAlign: 'center' }} />
       <View style={styles.parts}>
         {checkedParts.map(({ part, icon, title }) => {
           const { text, color } = states[check.parts?.[part] ?? 'other'];
