@@ -1,4 +1,3 @@
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useAnswer } from '@/core/navigation/answers';
 import { getBaseDeviceList } from '@/v1/api/device';
@@ -24,7 +23,6 @@ export default function DeviceMonitor() {
   const devices = useGrowingList(JSON.stringify(query), (pageSize) =>
     getBaseDeviceList({ pageNum: 1, pageSize, ...query }),
   );
-  useReturnRefresh(() => void devices.reload());
   useAnswer<boolean>('isRefresh', (isAsked) => {
     if (isAsked) void devices.reload();
   });

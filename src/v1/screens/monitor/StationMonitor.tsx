@@ -1,4 +1,3 @@
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -25,7 +24,6 @@ export default function StationMonitor() {
       ? { content: await queryOwnerStationList(query), totalPageCount: 1 }
       : getStationListV1({ pageNum: 1, pageSize, ...query }),
   );
-  useReturnRefresh(() => void stations.reload());
   useAnswer<boolean>('isRefresh', (isAsked) => {
     if (isAsked) void stations.reload();
   });

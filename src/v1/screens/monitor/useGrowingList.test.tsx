@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { tellServerChange } from '@/core/fetch/serverChanges';
+import { onReturn } from '@/platform/appState';
 import { useGrowingList } from './useGrowingList';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/platform/appState', () => ({ onReturn: jest.fn(() => () => undefined) }));
 
 const all = Array.from({ length: 45 }, (_, index) => index);
 
@@ -28,7 +30,9 @@ test('a list grows by 20 at its end, also when that fails at first, and a new se
   expect(result.current.isLastPage).toBe(true);
   await act(result.current.reload);
   await act(async () => tellServerChange());
-  expect(ask.mock.calls.flat()).toEqual([20, 40, 40, 60, 60, 60]);
+  // In the morning the figures of yesterday would stand there.
+  await act(async () => jest.mocked(onReturn).mock.lastCall?.[0]());
+  expect(ask.mock.calls.flat()).toEqual([20, 40, 40, 60, 60, 60, 60]);
 
   rerender({ search: 'lane' });
   await shows(20);

@@ -3,6 +3,7 @@ import type { Page } from '@/api/types';
 import { useChangeRefresh } from '@/core/fetch/useChangeRefresh';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import type { PagedList } from '@/core/fetch/usePagedList';
+import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 
 interface Grown<Row> {
   rows: readonly Row[];
@@ -33,6 +34,7 @@ export function useGrowingList<Row>(
     { asksOnce: true, isEmpty: ({ rows }) => !rows.length },
   );
   useChangeRefresh(() => void list.reload());
+  useReturnRefresh(() => void list.reload());
 
   const loadMore = () => {
     if (list.isAsking) return;
