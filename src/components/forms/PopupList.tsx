@@ -121,13 +121,7 @@ export function PopupList<Option extends PopupOption>({
               onPress={() => (isReset ? setSelection([]) : onDismiss())}
             />
           )}
-          <Text
-            role="heading"
-            android_hyphenationFrequency="normal"
-            numberOfLines={2}
-            maxFontSizeMultiplier={1.2}
-            style={styles.title}
-          >
+          <Text role="heading" android_hyphenationFrequency="normal" maxFontSizeMultiplier={1.2} style={styles.title}>
             {title}
           </Text>
           {showHeaderBtn && (
