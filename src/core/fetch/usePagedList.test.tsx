@@ -87,7 +87,19 @@ test('after a renewal that failed, the end of the list does not lead on from old
   act(() => list().loadMore());
   expect(asked.slice(4).map(({ pageNo }) => pageNo)).toEqual([1, 2]);
   await answerLast(asked, 'xa', 'bc');
-  expect([ids(), list().hasFailed]).toEqual(['xabc', false]);
+  await answerLast(asked, 'd');
+  expect([ids(), list().hasFailed, asked.length]).toEqual(['xabcd', false, 7]);
+});
+
+test('an end that is reached while the list is renewed brings the next page after that', async () => {
+  const { asked, list, ids } = open();
+  await answerLast(asked, 'ab');
+  act(() => void list().renew());
+  act(() => list().loadMore());
+  await answerLast(asked, 'ab');
+  expect(asked.map(({ pageNo }) => pageNo)).toEqual([1, 1, 2]);
+  await answerLast(asked, 'cd');
+  expect([ids(), list().isAsking]).toEqual(['abcd', false]);
 });
 
 test.each(['', 'ab', 'b'])('a page without a new row (%j) ends the list, whatever it says of itself', async (rows) => {

@@ -94,6 +94,8 @@ export function usePagedList<Row, More = undefined>(
 ): PagedList<Row, More> {
   const wish = useRef<'all' | 'first' | 'next'>('all');
   const isOutdated = useRef(false);
+  /** Since the list began to ask. */
+  const hasSeenEnd = useRef(false);
   const [changes, setChanges] = useState<Readonly<Record<string, Partial<Row>>>>({});
 
   const list: Fetched<readonly PageOf<Row, More>[]> = useFetched(
@@ -101,6 +103,7 @@ export function usePagedList<Row, More = undefined>(
     async (signal) => {
       const wanted = wish.current;
       wish.current = 'all';
+      hasSeenEnd.current = false;
       const shown = list.value ?? [];
       if (wanted === 'next') {
         const [now, next] = await Promise.all([ask(shown.length, signal), ask(shown.length + 1, signal)]);
@@ -117,6 +120,9 @@ export function usePagedList<Row, More = undefined>(
       const isLong = wanted === 'all' && last > MANY;
       const ends = isLong && [await askFor(1, AT_ONCE), await askFor(last - AT_ONCE + 1, last)];
       const found = (ends && withNewEnds(shown, ends[0], ends[1], idOf)) || (await askFor(1, last));
+      // With as many rows as before, the page would not tell of its end once more.
+      const goesOn = wanted === 'all' && hasSeenEnd.current && !found.at(-1)?.isLast;
+      if (goesOn && !signal.aborted) found.push(await ask(found.length + 1, signal));
       // Whoever has left the list keeps it as it was.
       if (signal.aborted) return found;
       isOutdated.current = false;
@@ -145,9 +151,12 @@ export function usePagedList<Row, More = undefined>(
   }, [askAgain]);
 
   const loadMore = () => {
-    if (isAsking || (isLastPage && !asksOn)) return;
-    wish.current = isOutdated.current ? 'all' : 'next';
-    void askAgain();
+    if (isLastPage && !asksOn) return;
+    if (!isAsking) {
+      wish.current = isOutdated.current ? 'all' : 'next';
+      void askAgain();
+    }
+    hasSeenEnd.current = true;
   };
 
   const change = useCallback((id: string, fields: Partial<Row>) => {
