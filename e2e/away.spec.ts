@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { type RegisterField, registerAddressMap } from '@/device/protocol/registerAddressMap';
 import { installerPassword } from '../simulator/plant/InverterRegisters';
 import { emails, expect, logIn, order, test } from './fixtures';
+import { openWifiNetworks } from './installerSteps';
 import { serials } from './visits/serials';
 
 const seen = { visible: true };
@@ -42,15 +43,7 @@ test('a datalogger that joined its network while the user was away counts as con
   const serial = 'A110240000130045';
   const { bank } = simulator.devices.air.devices.find(({ name }) => name === serial)!.device!;
   await page.clock.install();
-  await page.goto('/');
-  await page.getByRole('link', { name: 'Direct connection' }).click();
-  await button(page, 'Bluetooth connection').click();
-  await page.getByRole('button', { name: serial }).click();
-  await button(page, 'Sign In').click();
-  await page.getByRole('tab', { name: 'Settings' }).click();
-  await button(page, 'Network setup').click();
-  await button(page, 'WIFI').click();
-  await page.getByRole('button', { name: /^Wi-Fi/ }).click();
+  await openWifiNetworks(page, serial);
   await page.getByRole('radio').first().click();
   await page.getByRole('textbox', { name: 'Password' }).fill('sunny days');
   await expect(async () => {

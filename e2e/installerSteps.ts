@@ -32,6 +32,19 @@ export async function fillInStation(page: Page, place: string) {
   for (const [name, figure] of Object.entries(figures)) await field(page, name).fill(figure);
 }
 
+/** In a session by Bluetooth, the choice of the Wi-Fi network for the inverter's datalogger. */
+export async function openWifiNetworks(page: Page, serial: string) {
+  await page.goto('/');
+  await page.getByRole('link', { name: 'Direct connection' }).click();
+  await button(page, 'Bluetooth connection').click();
+  await page.getByRole('button', { name: serial }).click();
+  await button(page, 'Sign In').click();
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await button(page, 'Network setup').click();
+  await button(page, 'WIFI').click();
+  await page.getByRole('button', { name: /^Wi-Fi/ }).click();
+}
+
 export async function logInAsInstaller(page: Page) {
   await logIn(page, emails.installer);
   await button(page, 'Close').click();

@@ -3,6 +3,7 @@ import { type RegisterField, registerAddressMap } from '@/device/protocol/regist
 import { stationIds } from '../simulator/plant/seedStations';
 import type { Simulator } from '../simulator/server';
 import { emails, expect, logIn, test } from './fixtures';
+import { openWifiNetworks } from './installerSteps';
 
 const serial = 'A110240000130045';
 const addressOf = (name: RegisterField) => Number(registerAddressMap[name]);
@@ -28,16 +29,7 @@ test('in a session by Bluetooth the datalogger joins a network, by Wi-Fi and by 
   const log: string[] = [];
   page.on('console', (message) => log.push(message.text()));
 
-  await page.goto('/');
-  await page.getByRole('link', { name: 'Direct connection' }).click();
-  await button(page, 'Bluetooth connection').click();
-  await page.getByRole('button', { name: serial }).click();
-  await button(page, 'Sign In').click();
-  await page.getByRole('tab', { name: 'Settings' }).click();
-  await button(page, 'Network setup').click();
-
-  await button(page, 'WIFI').click();
-  await page.getByRole('button', { name: /^Wi-Fi/ }).click();
+  await openWifiNetworks(page, serial);
   await page.getByRole('radio', { name: '"Café" 7, oben' }).click();
   const password = page.getByRole('textbox', { name: 'Password' });
   await password.fill('geheim');

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { usePriceDay } from './usePriceDay';
 
 const mockDays: string[] = [];
+const mockPrice: { today: number | null } = { today: 0.3 };
 const mockReturns = new Set<() => void>();
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/platform/appState', () => ({
@@ -14,7 +15,7 @@ jest.mock('@/api/stationApi', () => ({
   GetDynamicSetting: async () => ({}),
   GetElectricStrategy: async (_: string, date: string) => {
     mockDays.push(date);
-    return { points: [{ order: 0, name: '00:00' }], profileUnit: date };
+    return { points: [{ order: 0, name: '00:00', standardPrice: mockPrice.today }], profileUnit: date };
   },
 }));
 
@@ -45,4 +46,14 @@ test('whoever comes back to the app finds the prices renewed, the next morning t
   jest.setSystemTime(new Date(2026, 4, 21, 7));
   await comeBack();
   expect(shown()).toBe('2026-05-21');
+});
+
+test.each([
+  [0.3, 'value'],
+  [null, 'empty'],
+])('a day whose hours cost %p is shown as %s', async (price, state) => {
+  mockPrice.today = price;
+  const { result } = renderHook(() => usePriceDay('A1'));
+  await act(async () => {});
+  expect(result.current.state).toBe(state);
 });

@@ -5,7 +5,7 @@ import type { DynamicPriceUserSetting } from '@/api/types';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
-import { getTimeCell } from '../shared/priceThresholdRules';
+import { getTimeCell, pricesOf } from '../shared/priceThresholdRules';
 
 /** A day's prices and the setting by which they were planned with. */
 export interface PriceDay extends Omit<ElectricStrategyDay, 'points'> {
@@ -44,7 +44,9 @@ export function usePriceDay(sn: string): PricesInView {
   const date = dayjs()
     .add(isToday ? 0 : 1, 'day')
     .format('YYYY-MM-DD');
-  const day = useFetched(`${sn} ${date}`, () => fetchDay(sn, date), { isEmpty: ({ points }) => !points.length });
+  const day = useFetched(`${sn} ${date}`, () => fetchDay(sn, date), {
+    isEmpty: ({ points }) => !pricesOf(points).length,
+  });
   useReturnRefresh(() => void day.reload());
   return { ...day, isToday, showToday, unit: day.value?.profileUnit || '€/kWh' };
 }
