@@ -244,11 +244,14 @@ test('half an hour on the overview leaves nothing behind', async ({ page }) => {
   for (let i = 0; i < 25; i++) await refresh();
   const before = await used();
   for (let i = 0; i < 60; i++) await refresh();
-  const after = await used();
-  // A refresh that is just under way holds some of each; one left behind by every refresh would be 60.
-  expect(after.jsEventListeners).toBeLessThanOrEqual(before.jsEventListeners + 30);
-  expect(after.nodes).toBeLessThanOrEqual(before.nodes + 50);
-  expect(after.megabytes).toBeLessThan(before.megabytes + 3);
+  // The browser may not give back all at once what nobody holds any more.
+  await expect(async () => {
+    const after = await used();
+    // A refresh that is just under way holds some of each; one left behind by every refresh would be 60.
+    expect(after.jsEventListeners).toBeLessThanOrEqual(before.jsEventListeners + 30);
+    expect(after.nodes).toBeLessThanOrEqual(before.nodes + 50);
+    expect(after.megabytes).toBeLessThan(before.megabytes + 3);
+  }).toPass({ timeout: 10_000 });
 
   await page.getByRole('tab', { name: 'Settings' }).click();
   const requests = requestsOf(page, '/station/');
