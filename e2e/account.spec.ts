@@ -227,7 +227,7 @@ test('an account is not called deleted because its session was over before', asy
 
 test('reports are found, ordered again and deleted', async ({ page, simulator }) => {
   await openSettings(page, emails.installer);
-  await press(page, 'Export history');
+  await press(page, 'Exports');
   await expect(page.getByText('Month 24', { exact: true })).toBeVisible();
 
   await page.getByRole('searchbox').fill('month 23');
