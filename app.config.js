@@ -52,6 +52,7 @@ module.exports = {
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
     'expo-font',
+    // No code uses it, but with it Android doesn't restart the screen when the phone's language changes.
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: `${pictures}/sign.png`, imageWidth: 240, backgroundColor: ground }],

@@ -52,9 +52,14 @@ function forBrowsers(name, { originModulePath }) {
 }
 
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) =>
-  (platform === 'web' ? forBrowsers : forPhones)(name, context) ??
-  (resolveRequest ?? context.resolveRequest)(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // Random numbers, which nobody takes from the package of the digests.
+  if (name === '@noble/hashes/crypto') return empty;
+  return (
+    (platform === 'web' ? forBrowsers : forPhones)(name, context) ??
+    (resolveRequest ?? context.resolveRequest)(context, name, platform)
+  );
+};
 
 // On phones a module runs when it is first used: the start is quicker for it.
 const { getTransformOptions } = config.transformer;

@@ -8,6 +8,8 @@ import { pageLayout } from './pageLayout';
 
 const Stack = createStackNavigator();
 let isBroken: boolean;
+// Jest would wait for the buttons' guard against double taps.
+jest.useFakeTimers();
 
 const Home = () => <Text>home</Text>;
 function Page() {

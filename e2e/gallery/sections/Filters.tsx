@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/filters/alarmLevel';
 import { DatePickerSelect } from '@/components/filters/DatePickerSelect';
 import { type DateKind, dateOfKind } from '@/components/filters/dateSteps';
 import type { FilterRecord } from '@/components/filters/filterRecord';
@@ -9,6 +8,7 @@ import { ParamsSelect } from '@/components/filters/ParamsSelect';
 import { SearchFilter } from '@/components/filters/SearchFilter';
 import { SearchTextInput } from '@/components/filters/SearchTextInput';
 import type { DateNavEvent } from '@/components/filters/useDateNavigation';
+import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/icons/alarmLevel';
 import { Button } from '@/components/kit/Button';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';

@@ -4,7 +4,7 @@ import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
+import { getStatusIcon, getStatusIconColor } from '../icons/alarmLevel';
 
 interface NoticeRow {
   label: string;

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { LoadingAnimation } from '@/components/kit/LoadingAnimation';
-import { LoadProblem } from '@/components/state/LoadProblem';
+import { LoadProblem } from '@/components/kit/LoadProblem';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';

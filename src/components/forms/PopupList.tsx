@@ -114,7 +114,7 @@ export function PopupList<Option extends PopupOption>({
       {!hideHeader && (
         <View style={[styles.header, layout === 'single:title+desc' && styles.tallHeader]}>
           {showHeaderBtn && (
-            <HeaderButton
+            <SheetButton
               text={t(isReset ? 'base.reset' : 'base.cancelTxt')}
               isHidden={hideHeaderCancelBtn}
               color={ink.weak}
@@ -125,7 +125,7 @@ export function PopupList<Option extends PopupOption>({
             {title}
           </Text>
           {showHeaderBtn && (
-            <HeaderButton
+            <SheetButton
               text={t('base.okTxt')}
               isHidden={hideHeaderConfirmBtn}
               color={buttonColor}
@@ -156,7 +156,7 @@ export function PopupList<Option extends PopupOption>({
   );
 }
 
-interface HeaderButtonProps {
+interface SheetButtonProps {
   text: string;
   color: string;
   /** Keeps the button's place, so that the title stays in the middle. */
@@ -165,7 +165,7 @@ interface HeaderButtonProps {
   align?: 'flex-end';
 }
 
-function HeaderButton({ text, color, isHidden, onPress, align }: HeaderButtonProps) {
+function SheetButton({ text, color, isHidden, onPress, align }: SheetButtonProps) {
   if (isHidden) return <View style={styles.headerButton} />;
   return (
     <PressArea onPress={onPress} activeOpacity={0.5} style={[styles.headerButton, { alignItems: align }]}>

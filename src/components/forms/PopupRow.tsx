@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
-import { getStatusIcon, getStatusIconColor } from '../filters/alarmLevel';
+import { getStatusIcon, getStatusIconColor } from '../icons/alarmLevel';
 import { useAccent } from '../kit/accent';
 import { PressArea } from '../kit/PressArea';
 import type { PopupOption } from './popupOptions';

@@ -3,7 +3,7 @@ import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'r
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import { LoadProblem } from '../state/LoadProblem';
+import { LoadProblem } from './LoadProblem';
 import { PullRefresh } from './PullRefresh';
 import { RowList } from './RowList';
 import type { RowListHandle, RowListProps } from './RowList.types';

@@ -6,8 +6,8 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { useAccent } from '../kit/accent';
 import { Empty } from '../kit/Empty';
+import { LoadProblem } from '../kit/LoadProblem';
 import { useLate } from '../kit/useLate';
-import { LoadProblem } from './LoadProblem';
 
 interface StateViewProps<Value> {
   of: Pick<Fetched<Value>, 'state' | 'value' | 'hasFailed' | 'reload'>;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { LoadProblem } from '@/components/kit/LoadProblem';
 import type { CardState } from '@/components/state/CardState';
-import { LoadProblem } from '@/components/state/LoadProblem';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 
 export interface FiguresProps extends CardState {

@@ -43,25 +43,7 @@ export const groupConfig = {
   powerControll: sharedSections.powerControll,
   powerControllQ7ZDPlus: sharedSections.powerControllQ7ZDPlus,
   gridControll: gridPages,
-  featureControll: [
-    {
-      options: [
-        'deviceRole',
-        'OffGridParallelNumber',
-        'OffGridParallelAddress',
-        'commsWatchDog',
-        'allowSwitch',
-        'MPPTConnection',
-        'MPPTScanning',
-        'connectionUnbalanceOut',
-        'delay',
-        'OffGridVoltageSet',
-        'quickSwitch',
-        'EmergencyStop',
-        'GridPhaseSequence',
-      ],
-    },
-  ],
+  featureControll: sharedSections.featureControll,
   featureControllQ7ZDPlus: sharedSections.featureControllQ7ZDPlus,
   featureControllGrid: sharedSections.featureControllGrid,
   loadManagement: {

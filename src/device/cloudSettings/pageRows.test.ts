@@ -30,8 +30,8 @@ const usual = {
   noPowerControlModel: 1,
 };
 
-/** The rows of a page, sections divided by a bar. */
-function rows({ is, firmware = [6, 0, 5, 0], values }: Device, page: string): string {
+/** The sections of a page: all of its layout, and what the device shows of them. */
+function sectionsOf({ is, firmware = [6, 0, 5, 0], values }: Device, page: string) {
   const sn = serialOf(is);
   const [arm, armSub, dsp, dspSub] = firmware;
   const read = {
@@ -43,20 +43,27 @@ function rows({ is, firmware = [6, 0, 5, 0], values }: Device, page: string): st
   };
   const sections = getRenderCategory(page.split('.'), isGen2Device(sn));
   const context = cloudSettingContext({ sn, values: read });
-  return visibleSections({ sections, settingMap, context })
-    .map((section) => section.options.join(' '))
+  return { sections, shown: visibleSections({ sections, settingMap, context }) };
+}
+
+/** The rows of a page, sections divided by a bar. */
+const rows = (device: Device, page: string): string =>
+  sectionsOf(device, page)
+    .shown.map((section) => section.options.join(' '))
     .join(' | ');
+
+function hiddenRows(device: Device, page: string): string {
+  const { sections, shown } = sectionsOf(device, page);
+  const codes = shown.flatMap(({ options }) => options);
+  const all = sections.flatMap(({ options }) => options);
+  return all.filter((code) => !codes.includes(code)).join(' ');
 }
 
 const exportLimit = 'antiRefluxState upPowerPct controlModel';
-const bothLimits = 'antiRefluxState upPowerPct compensate powerFromGrid controlModel';
-const charge = 'batteryMode | jointProtect joinStopSOC leaveSOCProtect chargedEndSoc';
-const ripple = 'MaxOutputPower DIPortSetting | RCRMode | Switch_14a';
-
 const onePhase = { basic: 'safetySetting', power: `${exportLimit} | ctRate MaxOutputPower DIPortSetting` };
 const threePhase = { basic: 'safetySetting joinNetType', power: `${exportLimit} | MaxOutputPower DIPortSetting` };
 
-const cases: [name: string, device: Device, pages: { basic: string; power: string; feature: string }][] = [
+test.each<[series: string, device: Device, pages: { basic: string; power: string; feature: string }]>([
   ['01', { is: ['A0', '0', '0', '01', '1'] }, { ...onePhase, feature: 'EmergencyStop' }],
   ['02', { is: ['A0', '0', '0', '02', '4'] }, { ...onePhase, feature: 'EmergencyStop' }],
   ['03', { is: ['A0', '0', '0', '03', '0'] }, { ...onePhase, feature: 'EmergencyStop' }],
@@ -68,101 +75,92 @@ const cases: [name: string, device: Device, pages: { basic: string; power: strin
   ['12', { is: ['A0', '0', '0', '12', '0'] }, { ...threePhase, feature: 'EmergencyStop' }],
   ['16', { is: ['A0', '0', '0', '16', '0'] }, { ...threePhase, feature: '' }],
   ['21', { is: ['A0', '0', '0', '21', '0'] }, { ...threePhase, feature: '' }],
+])('rows of a grid-tied device of series %s', (_series, device, { basic, power, feature }) => {
+  expect(rows(device, 'basicControll')).toBe(basic);
+  expect(rows(device, 'powerControll')).toBe(power);
+  expect(rows(device, 'featureControllGrid')).toBe(feature);
+});
+
+const single = 'OffGridParallelNumber OffGridParallelAddress';
+
+test.each<[series: string, device: Device, hidden: { basic: string; power: string; feature: string }]>([
   [
     '30',
     { is: ['A0', '1', '0', '30', '4'] },
-    {
-      basic: `safetySetting workMode chargeManager | ${charge}`,
-      power: `${bothLimits} | ${ripple}`,
-      feature:
-        'deviceRole commsWatchDog allowSwitch MPPTConnection MPPTScanning connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop GridPhaseSequence',
-    },
+    { basic: 'autoTest toUManager joinNetType leaveStopSOC antiRefluxSelect', power: 'ctRate', feature: single },
   ],
   [
     '30 with old firmware and without a battery',
     { is: ['A0', '1', '0', '30', '4'], firmware: [3, 14, 2, 36], values: { batteryMode: 196608 } },
     {
-      basic: 'safetySetting workMode chargeManager | batteryMode',
-      power: `${exportLimit} | MaxOutputPower DIPortSetting`,
-      feature:
-        'deviceRole commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop',
+      basic:
+        'autoTest toUManager joinNetType jointProtect joinStopSOC leaveSOCProtect leaveStopSOC chargedEndSoc antiRefluxSelect',
+      power: 'compensate powerFromGrid ctRate RCRMode Switch_14a',
+      feature: `${single} MPPTScanning GridPhaseSequence`,
     },
   ],
   [
     '31 with one PV input',
     { is: ['A0', '1', '0', '31', '8'], firmware: [6, 0, 2, 0] },
     {
-      basic: `safetySetting workMode chargeManager | ${charge}`,
-      power: `${bothLimits} | ${ripple}`,
-      feature: 'deviceRole commsWatchDog allowSwitch delay OffGridVoltageSet quickSwitch EmergencyStop',
+      basic: 'autoTest toUManager joinNetType leaveStopSOC antiRefluxSelect',
+      power: 'ctRate',
+      feature: `${single} MPPTConnection MPPTScanning connectionUnbalanceOut GridPhaseSequence`,
     },
   ],
   [
     '32 as parallel master',
     { is: ['A0', '1', '0', '32', '0'], values: { deviceRole: 2 } },
     {
-      basic: `safetySetting workMode chargeManager | ${charge}`,
-      power: `${bothLimits} | ${ripple}`,
-      feature:
-        'deviceRole OffGridParallelNumber commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop GridPhaseSequence',
+      basic: 'autoTest toUManager joinNetType leaveStopSOC antiRefluxSelect',
+      power: 'ctRate',
+      feature: 'OffGridParallelAddress MPPTScanning',
     },
   ],
   [
     '40 with a time-of-use plan and old firmware',
     { is: ['A0', '1', '0', '40', '1'], firmware: [3, 0, 0, 0], values: { workMode: 1024 } },
     {
-      basic: `safetySetting workMode toUManager | ${charge} | antiRefluxSelect`,
-      power: `${bothLimits} | MaxOutputPower DIPortSetting`,
-      feature: 'deviceRole commsWatchDog allowSwitch MPPTConnection delay OffGridVoltageSet quickSwitch EmergencyStop',
+      basic: 'autoTest chargeManager joinNetType leaveStopSOC',
+      power: 'ctRate RCRMode Switch_14a',
+      feature: `${single} MPPTScanning connectionUnbalanceOut GridPhaseSequence`,
     },
   ],
   [
     '41 as parallel slave',
     { is: ['A0', '1', '0', '41', '0'], values: { deviceRole: 1 } },
     {
-      basic: `safetySetting workMode | ${charge}`,
-      power: ripple,
-      feature:
-        'deviceRole OffGridParallelAddress commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch EmergencyStop GridPhaseSequence',
+      basic: 'autoTest chargeManager toUManager joinNetType leaveStopSOC antiRefluxSelect',
+      power: 'antiRefluxState upPowerPct compensate powerFromGrid controlModel ctRate',
+      feature: 'OffGridParallelNumber MPPTScanning',
     },
   ],
   [
     '30 of the second generation',
     { is: ['50', '1', '0', '30', '0'] },
-    {
-      basic:
-        'safetySetting workMode chargeManager | batteryMode | jointProtect | joinStopSOC | leaveSOCProtect | chargedEndSoc',
-      power: 'antiRefluxState upPowerPct compensate powerFromGrid',
-      feature: 'allowSwitch connectionUnbalanceOut',
-    },
+    { basic: 'toUManager joinNetType leaveStopSOC antiRefluxSelect', power: 'ctRate', feature: single },
   ],
-];
-
-test.each(cases)('rows of a device of series %s', (_name, device, { basic, power, feature }) => {
-  const isGridInverter = device.is[1] === '0';
-  expect(rows(device, 'basicControll')).toBe(basic);
-  expect(rows(device, 'powerControll')).toBe(power);
-  expect(rows(device, isGridInverter ? 'featureControllGrid' : 'featureControll')).toBe(feature);
+])('what a hybrid of series %s hides', (_series, device, { basic, power, feature }) => {
+  expect(hiddenRows(device, 'basicControll')).toBe(basic);
+  expect(hiddenRows(device, 'powerControll')).toBe(power);
+  expect(hiddenRows(device, 'featureControll')).toBe(feature);
 });
 
 test('a family hides what it lacks and, if it asks for the firmware, what came later', () => {
   const master: Device = { is: ['A0', '1', '0', '41', '0'], firmware: [3, 1, 2, 0], values: { deviceRole: 2 } };
-  const feature = 'commsWatchDog allowSwitch MPPTConnection connectionUnbalanceOut delay OffGridVoltageSet quickSwitch';
-  expect(rows(master, 'featureControll')).toBe(
-    `deviceRole OffGridParallelNumber ${feature} EmergencyStop GridPhaseSequence`,
-  );
-  expect(rows({ ...master, firmware: [4, 0, 2, 0] }, 'powerControll')).toBe(`${bothLimits} | ${ripple}`);
+  expect(hiddenRows(master, 'featureControll')).toBe('OffGridParallelAddress MPPTScanning');
+  expect(hiddenRows({ ...master, firmware: [4, 0, 2, 0] }, 'powerControll')).toBe('ctRate');
 
   const family = familyOf(serialOf(master.is)) as Extract<Family, { kind: 'secondHybrid' }>;
   const changes = [
     jest.replaceProperty(family, 'asksFirmware', true),
     jest.replaceProperty(family, 'since', { ...family.since, remoteInputs: false }),
   ];
-  expect(rows(master, 'featureControll')).toBe(`deviceRole OffGridParallelNumber ${feature} EmergencyStop`);
-  expect(rows(master, 'basicControll')).toBe(`safetySetting workMode | ${charge}`);
-  expect(rows({ ...master, firmware: [4, 0, 2, 0] }, 'powerControll')).toBe(
-    `${bothLimits} | MaxOutputPower DIPortSetting`,
+  expect(hiddenRows(master, 'featureControll')).toBe('OffGridParallelAddress MPPTScanning GridPhaseSequence');
+  expect(hiddenRows(master, 'basicControll')).toBe(
+    'autoTest chargeManager toUManager joinNetType leaveStopSOC antiRefluxSelect',
   );
+  expect(hiddenRows({ ...master, firmware: [4, 0, 2, 0] }, 'powerControll')).toBe('ctRate RCRMode Switch_14a');
   for (const change of changes) change.restore();
 });
 

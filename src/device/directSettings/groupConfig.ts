@@ -24,24 +24,9 @@ export const groupConfig = {
   customSwitch: sharedSections.customSwitch,
   powerControll: sharedSections.powerControll,
   powerControllQ7ZDPlus: sharedSections.powerControllQ7ZDPlus,
-  featureControll: [
-    {
-      options: [
-        'deviceRole',
-        'OffGridParallelNumber',
-        'OffGridParallelAddress',
-        'commsWatchDog',
-        'allowSwitch',
-        'MPPTConnection',
-        'MPPTScanning',
-        'connectionUnbalanceOut',
-        'delay',
-        'quickSwitch',
-        'EmergencyStop',
-        'GridPhaseSequence',
-      ],
-    },
-  ],
+  featureControll: sharedSections.featureControll.map(({ options }) => ({
+    options: options.filter((code) => code !== 'OffGridVoltageSet'),
+  })),
   featureControllQ7ZDPlus: sharedSections.featureControllQ7ZDPlus,
   featureControllGrid: sharedSections.featureControllGrid,
   gridControll: {

@@ -35,11 +35,20 @@ const usual = {
   noPowerControlModel: 2,
 };
 
-function rows(page: keyof typeof pages): string {
+function shownSections(page: keyof typeof pages) {
   const context = directSettingContext({ ...usual, deviceRole: directConnect.deviceRole });
-  return visibleSections<DirectSettingCode>({ sections: pages[page], settingMap, context })
+  return visibleSections<DirectSettingCode>({ sections: pages[page], settingMap, context });
+}
+
+const rows = (page: keyof typeof pages): string =>
+  shownSections(page)
     .map((section) => section.options.join(' '))
     .join(' | ');
+
+function hiddenRows(page: keyof typeof pages): string {
+  const shown = shownSections(page).flatMap(({ options }) => options);
+  const all = pages[page].flatMap<unknown>(({ options }) => options);
+  return all.filter((code) => !shown.some((other) => other === code)).join(' ');
 }
 
 test('a grid-tied inverter', () => {
@@ -52,25 +61,17 @@ test('a grid-tied inverter', () => {
 
 test('a storage inverter by itself', () => {
   connect('A110240000130041', 6, 4, 0);
-  expect(rows('basic')).toBe(
-    'safetySetting workMode | chargeManager batteryMode | jointProtect | leaveSOCProtect leaveStopSOC chargedEndSoc',
-  );
-  expect(rows('owner')).toBe(
-    'antiRefluxState upPowerPct compensate | workMode chargeManager | jointProtect | leaveSOCProtect leaveStopSOC chargedEndSoc',
-  );
-  expect(rows('power')).toBe(
-    'antiRefluxState upPowerPct compensate controlModel | MaxOutputPower DIPortSetting | Switch_14a',
-  );
-  expect(rows('feature')).toBe(
-    'deviceRole commsWatchDog allowSwitch MPPTConnection MPPTScanning connectionUnbalanceOut delay quickSwitch EmergencyStop GridPhaseSequence',
-  );
+  expect(hiddenRows('basic')).toBe('joinStopSOC joinNetType antiRefluxSelect');
+  expect(hiddenRows('owner')).toBe('powerFromGrid joinStopSOC antiRefluxSelect');
+  expect(hiddenRows('power')).toBe('powerFromGrid ctRate RCRMode');
+  expect(hiddenRows('feature')).toBe('OffGridParallelNumber OffGridParallelAddress');
 });
 
 test('the slave of a parallel system of series 31', () => {
   connect('A110240000131041', 6, 3, 1);
-  expect(rows('basic')).toBe('safetySetting | batteryMode | jointProtect | leaveSOCProtect leaveStopSOC chargedEndSoc');
-  expect(rows('power')).toBe('MaxOutputPower DIPortSetting | Switch_14a');
-  expect(rows('feature')).toContain('deviceRole OffGridParallelAddress commsWatchDog');
+  expect(hiddenRows('basic')).toBe('workMode chargeManager joinStopSOC joinNetType antiRefluxSelect');
+  expect(hiddenRows('power')).toBe('antiRefluxState upPowerPct compensate powerFromGrid controlModel ctRate RCRMode');
+  expect(hiddenRows('feature')).toBe('OffGridParallelNumber MPPTScanning connectionUnbalanceOut GridPhaseSequence');
 });
 
 test('a second-generation device has one level of protection', () => {

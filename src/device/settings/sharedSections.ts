@@ -31,6 +31,25 @@ export const sharedSections = {
     { options: ['Switch_14a'] },
   ],
   powerControllQ7ZDPlus: [{ options: ['antiRefluxState', 'upPowerPct'] }, { options: ['ctRate'] }],
+  featureControll: [
+    {
+      options: [
+        'deviceRole',
+        'OffGridParallelNumber',
+        'OffGridParallelAddress',
+        'commsWatchDog',
+        'allowSwitch',
+        'MPPTConnection',
+        'MPPTScanning',
+        'connectionUnbalanceOut',
+        'delay',
+        'OffGridVoltageSet',
+        'quickSwitch',
+        'EmergencyStop',
+        'GridPhaseSequence',
+      ],
+    },
+  ],
   featureControllQ7ZDPlus: [{ options: ['commsWatchDog', 'EmergencyStop'] }],
   featureControllGrid: [{ options: ['EmergencyStop'] }],
   protection: [

@@ -7,7 +7,7 @@ import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { AfciClearButton } from '@/components/devices/AfciClearButton';
 import { useIsGuest } from '@/components/devices/useIsGuest';
-import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/filters/alarmLevel';
+import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/icons/alarmLevel';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { CopyButton } from '@/components/kit/CopyButton';

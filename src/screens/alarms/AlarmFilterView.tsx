@@ -1,7 +1,7 @@
-import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/filters/alarmLevel';
 import type { SearchFilterOption } from '@/components/filters/FilterOption';
 import type { FilterRecord } from '@/components/filters/filterRecord';
 import { SearchFilter } from '@/components/filters/SearchFilter';
+import { getAlarmTypeName, getStatusIcon, getStatusIconColor } from '@/components/icons/alarmLevel';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';

@@ -2,7 +2,7 @@ import { isEmail } from '@/core/format/inputValidators';
 
 type Limits = readonly [lowest: number, highest: number];
 
-const kindOf = (value: unknown) => Object.prototype.toString.call(value).slice(8, -1);
+const typeOf = (value: unknown) => Object.prototype.toString.call(value).slice(8, -1);
 const matches = (pattern: RegExp) => (text: string) => pattern.test(text);
 
 /** The characters of a number plate: no letters that look like digits. */
@@ -13,7 +13,7 @@ const carNo = new RegExp(
 
 const array = Array.isArray;
 const func = (value: unknown) => typeof value === 'function';
-const object = (value: unknown): value is Record<string, unknown> => kindOf(value) === 'Object';
+const object = (value: unknown): value is Record<string, unknown> => typeOf(value) === 'Object';
 const number = matches(/^[+-]?(\d+(\.\d*)?|\.\d+|\d\.\d+e\+\d+)$/);
 
 function empty(value: unknown): boolean {
@@ -58,7 +58,7 @@ export const validatorsV1 = {
   isEmpty: empty,
   jsonString: (value: unknown) => {
     try {
-      return typeof value === 'string' && ['Object', 'Array'].includes(kindOf(JSON.parse(value)));
+      return typeof value === 'string' && ['Object', 'Array'].includes(typeOf(JSON.parse(value)));
     } catch {
       return false;
     }
@@ -68,7 +68,7 @@ export const validatorsV1 = {
   func,
   /** Anything that is waited for like one, but not the platform's own. */
   promise: (value: unknown) => object(value) && func(value.then) && func(value.catch),
-  regExp: (value: unknown) => kindOf(value) === 'RegExp',
+  regExp: (value: unknown) => typeOf(value) === 'RegExp',
   image: (value: string) => /\.(jpe?g|gif|png|svg|webp|jfif|bmp|dpg)/i.test(value.split('?')[0]),
   video: matches(/\.(mp4|mpe?g|dat|asf|avi|rm|rmvb|mov|wmv|flv|mkv|m3u8)/i),
 };

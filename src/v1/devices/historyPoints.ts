@@ -19,7 +19,7 @@ const usual: Partial<Record<string, [day: readonly string[], periods: readonly s
   '6-2': [['TotalActivePower'], ['ebuyDay', 'esellDay']],
 };
 
-function kindOf({ deviceType, masterOrSlave, installPosition }: Kind): string {
+function usualKey({ deviceType, masterOrSlave, installPosition }: Kind): string {
   if (deviceType === 2) return `2-${masterOrSlave ?? 0}`;
   return deviceType === 6 ? `6-${installPosition}` : String(deviceType);
 }
@@ -33,7 +33,7 @@ export function shownPoints(
 ): MeasuringPointV1[] {
   const among = (keys: readonly string[] = []) => catalogue.filter(({ curveField }) => keys.includes(curveField));
   const known = among(chosen);
-  return known.length ? known : among(usual[kindOf(device)]?.[isDay ? 0 : 1]);
+  return known.length ? known : among(usual[usualKey(device)]?.[isDay ? 0 : 1]);
 }
 
 /** The catalogue as the filter page offers it. */

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import type { ExportRecord } from '@/api/exportRecordApi';
+import { useDatePattern } from '@/components/history/useDatePattern';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { TouchWithRoleControl } from '@/components/role/TouchWithRoleControl';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { userInfo } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import appTheme from '@/theme/appTheme';
@@ -22,6 +22,7 @@ interface ExportRecordCardProps {
 /** One report: what it holds, how far it is, and what can be done with it. */
 export function ExportRecordCard({ record, onRetry, onDownload, onDelete }: ExportRecordCardProps) {
   const { t } = useI18nFormat();
+  const datePattern = useDatePattern();
   const { reportName, exportObject, createDate } = record;
   const status = exportStatusMap[record.reportStatus];
   const action = (text: TextKey) => `${t(text)}: ${reportName}`;
@@ -32,7 +33,7 @@ export function ExportRecordCard({ record, onRetry, onDownload, onDelete }: Expo
       <Line label={t('export.object')} value={exportObject} />
       <Line
         label={t('directConnection.autoTest.generationTime')}
-        value={createDate ? dayjs(createDate).format(userInfo.dateType || 'YYYY.MM.DD') : '--'}
+        value={createDate ? dayjs(createDate).format(datePattern) : '--'}
       />
       <Line label={t('report.status')} value={status && t(status.text)} color={status?.color} />
       <View style={styles.actions}>

@@ -66,8 +66,6 @@ const backup: readonly [row: number, caption: TextKey][] = [
 
 const lineVoltages = { L12: 260, L23: 270, L31: 280 };
 
-const kindOf = (sn: string): Kind => (isGridInverter(sn) ? 'grid' : isStorageInverter(sn) ? 'storage' : 'other');
-
 /** Ways to find what a reply holds for a device. */
 function readerOf({ details }: DeviceDetail) {
   const entry = (group: number, row: number) => {
@@ -112,7 +110,7 @@ export function summaryLines(detail: DeviceDetail, sn: string): DetailLine[] {
 /** All values of an inverter. What is shown depends on its kind, its phases and inputs, and its part in the plant. */
 export function inverterCards(detail: DeviceDetail, sn: string): DetailCard[] {
   const { entry, table, cells, title, lines } = readerOf(detail);
-  const kind = kindOf(sn);
+  const kind: Kind = isGridInverter(sn) ? 'grid' : isStorageInverter(sn) ? 'storage' : 'other';
   const isStorage = kind === 'storage';
   const { xiang: phaseCount = 0, lu: inputCount = 0 } = new SNParseUtil().parse(sn);
   const phases = Array.from({ length: phaseCount }, (_phase, index) => `L${index + 1}`);
