@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { removeOnce } from '@/api/removeOnce';
 import { deleteTripleDevice, getTripleList } from '@/api/stationApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
+import { useLatest } from '@/core/fetch/useLatest';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
@@ -31,8 +31,7 @@ const questionAbout = ({ deviceRole, deviceType }: StationDeviceItem): TextKey =
 export function DeleteDeviceDialog({ device, stationId, deleteDevice, onDeleted, onClose }: DeleteDeviceDialogProps) {
   const { t } = useI18nFormat();
   const [isBusy, run] = useSubmit();
-  const inQuestion = useRef(device);
-  inQuestion.current = device;
+  const inQuestion = useLatest(() => device);
 
   const confirm = (asked: StationDeviceItem) =>
     void run(async () => {
@@ -50,7 +49,7 @@ export function DeleteDeviceDialog({ device, stationId, deleteDevice, onDeleted,
       showToast({ title: t('overView.deleteDeviceSuccess'), type: 'success' });
       onDeleted();
       // By now the question may be about another device.
-      if (inQuestion.current === asked) onClose();
+      if (inQuestion() === asked) onClose();
     });
 
   return (

@@ -1,9 +1,10 @@
-import { type ReactNode, startTransition, useRef, useState } from 'react';
+import { type ReactNode, startTransition, useState } from 'react';
 import { View } from 'react-native';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { Switch } from '@/components/kit/Switch';
 import { TouchRow } from '@/components/kit/TouchRow';
 import type { Fetched } from '@/core/fetch/useFetched';
+import { useLatest } from '@/core/fetch/useLatest';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { DeviceValues } from '@/device/capabilities/DeviceValues';
@@ -45,8 +46,7 @@ export function AskedSwitch({
   const [asked, setAsked] = useState<boolean>();
   const [isAsking, setAsking] = useState(false);
   const { value: reading, reload } = device;
-  const latest = useRef(reading);
-  latest.current = reading;
+  const latest = useLatest(() => reading);
   // What the device has taken counts until it can be read again.
   const [written, setWritten] = useState<{ since: unknown; isOn: boolean }>();
   const isOn = written && written.since === reading ? written.isOn : Number(reading?.[field]) === 1;
@@ -67,7 +67,7 @@ export function AskedSwitch({
     setAsking(false);
     const value = t(asked ? 'paramsSetting.switchOn' : 'paramsSetting.switchOff');
     const settle = (failed: readonly string[]) => {
-      if (!failed.length) setWritten({ since: latest.current, isOn: !!asked });
+      if (!failed.length) setWritten({ since: latest(), isOn: !!asked });
       return reload();
     };
     const command = { field, value: Number(asked), lines: [{ code: field, title, value }] };

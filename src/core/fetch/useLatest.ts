@@ -1,11 +1,13 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * A function that always does what the last render gave, for timers and listeners. React's `useEffectEvent` stays with
- * the first render in components within `memo`.
+ * A function that always does what the last render gave, for timers, listeners and what ends late. React's
+ * `useEffectEvent` stays with the first render in components within `memo`.
  */
-export function useLatest(action: () => void): () => void {
+export function useLatest<Result>(action: () => Result): () => Result {
   const latest = useRef(action);
-  latest.current = action;
+  useLayoutEffect(() => {
+    latest.current = action;
+  });
   return useCallback(() => latest.current(), []);
 }

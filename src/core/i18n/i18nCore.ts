@@ -16,12 +16,11 @@ const added: Record<string, Texts> = {};
 const engine = {
   language: build.DEFAULT_LANGUAGE as string,
 
-  textOf(key: string): string | undefined {
-    const { language } = engine;
+  textOf(key: string, language: string): string | undefined {
     return added[language]?.[key] || textsOf(language)[key] || added.en?.[key] || textsOf('en')[key] || undefined;
   },
 
-  exists: (key: string): boolean => engine.textOf(key) !== undefined,
+  exists: (key: string): boolean => engine.textOf(key, engine.language) !== undefined,
 
   addResourceBundle(language: string, texts: Texts): void {
     added[language] = { ...added[language], ...texts };
@@ -45,7 +44,7 @@ export default engine;
 export const textKey = (key: string) => key as TextKey;
 
 /** The text of a key with its {{placeholders}} left as they are; the key itself when it has none. */
-export const plainText = (key: TextKey): string => engine.textOf(key) ?? key;
+export const plainText = (key: TextKey, language = engine.language): string => engine.textOf(key, language) ?? key;
 
 /** The text of a key in the current language, its {{placeholders}} replaced by the values given. */
 export function i18nFormat(key: TextKey, values?: Record<string, unknown> | string): string {

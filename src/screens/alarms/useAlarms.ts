@@ -1,6 +1,7 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { type AlarmFilter, type AlarmQuery, getWarnPages, warnCount } from '@/api/alarmApi';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useLastKnown } from '@/core/fetch/useLastKnown';
 import { usePagedList } from '@/core/fetch/usePagedList';
 
 export type AlarmCounts = Awaited<ReturnType<typeof warnCount>>;
@@ -20,9 +21,8 @@ export const useAlarmPages = (query: Omit<AlarmQuery, 'pageNo' | 'pageSize'> | n
 export function useAlarms(query: AlarmFilter | null) {
   const list = useAlarmPages(query && { ...query, sortField: 'beginAlarmTime', sortRule: 'DESC' });
   const counts = useFetched(query && JSON.stringify(query), () => warnCount(query!));
-  // The last known ones stay while others are asked for, or cannot be had.
-  const known = useRef(counts.value);
-  known.current = counts.value ?? known.current;
+  // They stay while others are asked for, or cannot be had.
+  const known = useLastKnown(counts.value);
 
   const { reload: reloadList, renew: renewList } = list;
   const { reload: count } = counts;
@@ -32,5 +32,5 @@ export function useAlarms(query: AlarmFilter | null) {
   const renew = useCallback(async () => {
     await Promise.all([renewList(), count()]);
   }, [renewList, count]);
-  return { list: { ...list, reload, renew }, counts: known.current };
+  return { list: { ...list, reload, renew }, counts: known };
 }

@@ -9,13 +9,13 @@ export const isOffline = ({ run_status }: RawValues) => Number(run_status) === -
 export function useNotices(values: RawValues | null | undefined, codes: readonly string[]): void {
   const told = useRef<readonly string[]>([]);
   const isAway = codes.length > 0 && !!values && isOffline(values);
-  const lacking = isAway ? ['run_status'] : codes.filter((code) => values?.[code] === null);
-  const news = lacking.filter((code) => !told.current.includes(code)).join();
+  const lacking = (isAway ? ['run_status'] : codes.filter((code) => values?.[code] === null)).join();
 
   useEffect(() => {
-    if (!news) return;
-    told.current = [...told.current, ...news.split(',')];
+    const news = lacking.split(',').filter((code) => code && !told.current.includes(code));
+    if (!news.length) return;
+    told.current = [...told.current, ...news];
     if (isAway) void tell(i18nFormat('remind'), i18nFormat('commandOutline'));
     else void tell(i18nFormat('tips'), i18nFormat('updateDevice'));
-  }, [news, isAway]);
+  }, [lacking, isAway]);
 }

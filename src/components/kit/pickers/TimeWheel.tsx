@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -36,7 +36,9 @@ export function TimeWheel({ ref, hours, minutes, onChange, label, itemHeight = 4
   const minuteWheel = useRef<WheelHandle>(null);
   /** Kept beside the properties because both wheels may come to rest before the next drawing. */
   const time = useRef<TimeOfDay>({ hours, minutes });
-  time.current = { hours, minutes };
+  useLayoutEffect(() => {
+    time.current = { hours, minutes };
+  });
   const change = (part: Partial<TimeOfDay>) => {
     time.current = { ...time.current, ...part };
     onChange(time.current);

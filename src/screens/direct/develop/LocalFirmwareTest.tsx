@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { LiveText } from '@/components/kit/LiveText';
@@ -23,7 +23,7 @@ const insertTestFile = () =>
 
 /** Tries the table of firmware files and the transfer with a package for tests. */
 export default function LocalFirmwareTest() {
-  const file = useRef<{ path: string }>(undefined);
+  const [file, setFile] = useState<{ path: string }>();
   const [progress, setProgress] = useState(0);
   const [, run] = useSubmit();
   useEffect(() => void upgradeFileStore.createTable(), []);
@@ -37,18 +37,16 @@ export default function LocalFirmwareTest() {
     const values = await readFields(['firmwareVersion', 'internalFirmwareVersion', 'SN'], { signal });
     const { mainARM, subARM, mainDSP, subDSP } = getFirmwareVersion(values);
     const sn = String(values.SN);
-    const hadFile = file.current !== undefined;
     const armKey = String(charsAt(sn, 12).charCodeAt(0));
-    file.current = (await upgradeFileStore.getUpgradeFile('ARM', mainARM, subARM, armKey)) ?? file.current;
-    if (hadFile) {
-      const found = await upgradeFileStore.getUpgradeFile('DSP', mainDSP, subDSP, charsAt(sn, 12, 13));
-      file.current = found ?? file.current;
-    }
-    log.info(`found ${file.current?.path ?? 'nothing'}`);
+    const forARM = await upgradeFileStore.getUpgradeFile('ARM', mainARM, subARM, armKey);
+    const forDSP = file && (await upgradeFileStore.getUpgradeFile('DSP', mainDSP, subDSP, charsAt(sn, 12, 13)));
+    const found = forDSP ?? forARM ?? file;
+    setFile(found);
+    log.info(`found ${found?.path ?? 'nothing'}`);
   };
 
   const upgrade = async () => {
-    if (file.current) await sendFirmwareFile(documentsDir + file.current.path, setProgress);
+    if (file) await sendFirmwareFile(documentsDir + file.path, setProgress);
   };
 
   const steps: [title: string, step: (signal: AbortSignal) => Promise<void>][] = [

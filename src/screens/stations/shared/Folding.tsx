@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useLastKnown } from '@/core/fetch/useLastKnown';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 const DURATION_MS = 200;
@@ -14,13 +15,13 @@ export function Folding({ isShown, children }: FoldingProps) {
   const isStill = useReducedMotion();
   const [height] = useState(() => new Animated.Value(0));
   const [isGone, setGone] = useState(!isShown);
-  const last = useRef({ height: 0, children });
-  if (isShown) last.current.children = children;
+  const lastHeight = useRef(0);
+  const content = useLastKnown(isShown ? children : undefined);
   if (isShown && isGone) setGone(false);
 
   useLayoutEffect(() => {
     if (isShown) return;
-    height.setValue(last.current.height);
+    height.setValue(lastHeight.current);
     const run = Animated.timing(height, { toValue: 0, duration: isStill ? 0 : DURATION_MS, useNativeDriver: false });
     run.start(({ finished }) => finished && setGone(true));
     return () => run.stop();
@@ -31,11 +32,11 @@ export function Folding({ isShown, children }: FoldingProps) {
     <Animated.View
       aria-hidden={!isShown}
       onLayout={({ nativeEvent }) => {
-        if (isShown) last.current.height = nativeEvent.layout.height;
+        if (isShown) lastHeight.current = nativeEvent.layout.height;
       }}
       style={!isShown && { height, overflow: 'hidden', pointerEvents: 'none' }}
     >
-      {last.current.children}
+      {content}
     </Animated.View>
   );
 }

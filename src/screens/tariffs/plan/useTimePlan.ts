@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSendSheet } from '@/components/settings/useSendSheet';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useLatest } from '@/core/fetch/useLatest';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { readPlan, sendPlan } from '@/device/link/cloudRelay';
 import { writeInTurn, writesSettled } from '@/device/link/writeQueue';
@@ -18,8 +19,7 @@ export function useTimePlan(sn: string) {
   const { t } = useI18nFormat();
   const [stored, setStored] = useState<Work>();
   const work = stored?.sn === sn ? stored : undefined;
-  const latest = useRef(work);
-  latest.current = work;
+  const latest = useLatest(() => work);
   /** How many plans are on their way to the device. */
   const pending = useRef(0);
 
@@ -27,7 +27,7 @@ export function useTimePlan(sn: string) {
     sn,
     async (signal) => {
       // Until the device has taken a plan, the cloud may tell the one before.
-      const replaced = pending.current ? undefined : latest.current;
+      const replaced = pending.current ? undefined : latest();
       await writesSettled(sn, signal);
       return { ...timePlanOf(await readPlan(sn, signal)), replaced };
     },

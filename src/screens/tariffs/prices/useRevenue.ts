@@ -1,9 +1,10 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { getProfileData } from '@/api/stationApi';
 import { periodQuery } from '@/components/history/periodQuery';
-import type { ChartPeriod, ChartRecord } from '@/components/history/toChartRecord';
+import type { ChartPeriod } from '@/components/history/toChartRecord';
 import { useDatePattern } from '@/components/history/useDatePattern';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useLastKnown } from '@/core/fetch/useLastKnown';
 import { revenueRecord } from './revenueRecord';
 
 /** What an inverter earned and saved in a period. */
@@ -19,7 +20,6 @@ export function useRevenue(sn: string, period: ChartPeriod) {
   );
 
   // The chart in view gives way to the next period's when that has come, not to an empty one.
-  const previous = useRef<ChartRecord>(undefined);
-  if (record) previous.current = record;
-  return { ...fetched, record: state === 'loading' ? previous.current : record };
+  const known = useLastKnown(record);
+  return { ...fetched, record: state === 'loading' ? known : record };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useLatest } from '@/core/fetch/useLatest';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -68,8 +69,7 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
     else if (slot || sent.before) refuse('timeGroupsChanged');
     return device;
   });
-  const latest = useRef(reading.value);
-  latest.current = reading.value;
+  const latest = useLatest(() => reading.value);
   // After something was sent nobody knows what the device holds until it has been read again.
   const [outdated, setOutdated] = useState<unknown>();
   const device = reading.value === outdated ? undefined : reading.value;
@@ -123,7 +123,7 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
       const more = { ...layout.flags, timeArrayId: id, cycleenableflag: now.cycleenableflag };
       const items = slotItems(fields.rows, offered.value ?? {}, { catalogue, values: open, edits: {} });
       const { isAllSuccess, failedKeyList } = await sendSettings(target, items, more, work);
-      setOutdated(latest.current);
+      setOutdated(latest());
       if (isAllSuccess) show();
       else if (work === 'save') {
         unconfirmed.current = { id, items, failedKeyList, before: open.id === NEW ? undefined : open };
