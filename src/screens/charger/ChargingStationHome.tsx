@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ChargerBaseInfo } from '@/api/deviceApi';
 import { useDeviceTab } from '@/components/devices/useDeviceTab';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { Card } from '@/components/kit/Card';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
@@ -26,7 +26,6 @@ import { useShownMode } from './useShownMode';
 /** What an EV charger does, and the way to let it charge. */
 export default function ChargingStationHome() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { sn } = useDeviceTab({ isFirst: true });
   const { charger, alarmCount, isBusy, isWaiting, order, stop } = useCharger(sn);
   const record: Partial<ChargerBaseInfo> = charger.value ?? {};
@@ -40,24 +39,21 @@ export default function ChargingStationHome() {
   const isAdaptive = chargerStatus !== 'CHARGING' || csRunControlModelEnum === 'GREEN_CHARGE';
   const orders = { sn, status, workMode: inverterWorkMode, isBusy, isWaiting, order, stop };
 
-  useLayoutEffect(() => {
-    const open = () => {
-      if (!masterDeviceSN) return setReminded(true);
-      navigate('/charging/advanceSetting', { sn, status: chargerStatus, dataLoggerFlag: masterDeviceSN });
-    };
-    const label = t('paramsControll.parameterSetting');
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButton
-          icon="icon_app_station-setting_24"
-          label={label}
-          action="device_setting"
-          noDisable
-          onPress={open}
-        />
-      ),
-    });
-  }, [navigation, sn, chargerStatus, masterDeviceSN, t]);
+  const open = () => {
+    if (!masterDeviceSN) return setReminded(true);
+    navigate('/charging/advanceSetting', { sn, status: chargerStatus, dataLoggerFlag: masterDeviceSN });
+  };
+  useHeader({
+    right: (
+      <HeaderButton
+        icon="icon_app_station-setting_24"
+        label={t('paramsControll.parameterSetting')}
+        action="device_setting"
+        noDisable
+        onPress={open}
+      />
+    ),
+  });
 
   const openTimes = () => {
     if (!masterDeviceSN) return setReminded(true);

@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { SettingsList } from '@/components/settings/SettingsList';
 import { Statement } from '@/components/settings/Statement';
 import { useSettingsPage } from '@/components/settings/useSettingsPage';
@@ -19,7 +18,6 @@ const sections = groupConfig.chargingParams.map(({ options, title }) => ({ optio
 /** How much current and power a charger may take. */
 export default function CharingAdvanceSetting() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { sn, status, dataLoggerFlag } = usePageParams('/charging/advanceSetting');
   const isOwner = useStore(({ app }) => app.appUserInfo.roleType === 'OWNER');
   const page = useSettingsPage({
@@ -28,14 +26,9 @@ export default function CharingAdvanceSetting() {
     access: useChargerAccess(status),
   });
 
-  useLayoutEffect(() => {
-    if (isOwner && !has('deviceLogForOwners')) return;
-    const label = t('deviceLog');
-    const open = () => navigate('/screens/paramsController/deviceLog', { sn });
-    navigation.setOptions({
-      headerRight: () => <HeaderButton icon="icon_app_device-log_24" label={label} onPress={open} />,
-    });
-  }, [navigation, isOwner, sn, t]);
+  const hasLog = !isOwner || has('deviceLogForOwners');
+  const open = () => navigate('/screens/paramsController/deviceLog', { sn });
+  useHeader({ right: hasLog && <HeaderButton icon="icon_app_device-log_24" label={t('deviceLog')} onPress={open} /> });
 
   return (
     <SettingsList page={page}>

@@ -3,6 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { Text, View } from 'react-native';
 import { type MessageType, readAll } from '@/api/messageApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { TouchWithRoleControl } from '@/components/role/TouchWithRoleControl';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -25,7 +26,6 @@ export function useMessageHeader({ messageType, isEditing, onEdit, onAllRead }: 
   const { t } = useI18nFormat();
   const navigation = useNavigation();
   const [, run] = useSubmit();
-  const canEdit = !!onEdit;
 
   const markAll = useEffectEvent(() => {
     void run(async () => {
@@ -33,11 +33,21 @@ export function useMessageHeader({ messageType, isEditing, onEdit, onAllRead }: 
       onAllRead();
     });
   });
-  const edit = useEffectEvent(() => onEdit?.());
-
+  useHeader({
+    title: t(titles[messageType]),
+    right: !!onEdit && (
+      <HeaderButton
+        action="notice_settingbar"
+        icon="icon_app_edit-primary_18"
+        label={t(isEditing ? 'base.cancelTxt' : 'orgDetail.editBtnName')}
+        onPress={onEdit}
+      >
+        {isEditing ? <Text style={styles.cancel}>{t('base.cancelTxt')}</Text> : undefined}
+      </HeaderButton>
+    ),
+  });
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: t(titles[messageType]),
       headerTitle: () =>
         !isEditing && (
           <View style={styles.head}>
@@ -57,19 +67,8 @@ export function useMessageHeader({ messageType, isEditing, onEdit, onAllRead }: 
             </TouchWithRoleControl>
           </View>
         ),
-      headerRight: () =>
-        canEdit && (
-          <HeaderButton
-            action="notice_settingbar"
-            icon="icon_app_edit-primary_18"
-            label={t(isEditing ? 'base.cancelTxt' : 'orgDetail.editBtnName')}
-            onPress={edit}
-          >
-            {isEditing ? <Text style={styles.cancel}>{t('base.cancelTxt')}</Text> : undefined}
-          </HeaderButton>
-        ),
     });
-  }, [navigation, messageType, isEditing, canEdit, t]);
+  }, [navigation, messageType, isEditing, t]);
 }
 
 const styles = myStyleSheet.create({

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { subOrgList } from '@/api/orgApi';
 import { wholeList } from '@/api/wholeList';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { ViewWithRoleControl } from '@/components/role/ViewWithRoleControl';
 import { StateView } from '@/components/state/StateView';
@@ -21,7 +21,6 @@ import { useOrg } from './useOrg';
 /** An organisation, those below it, and its accounts. */
 export default function OrgDetail() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { orgId } = usePageParams('org/detail');
   const user = useStore(({ app }) => app.appUserInfo);
   const detail = useOrg(orgId);
@@ -37,12 +36,9 @@ export default function OrgDetail() {
     dispatch(updateRefreshOrgDetail(false));
   }, [isOutdated, dispatch]);
 
-  useLayoutEffect(() => {
-    const search = (
-      <HeaderButton icon="app_org" label={t('setting.orgManager')} onPress={() => navigate('org/management')} />
-    );
-    navigation.setOptions({ headerRight: () => search });
-  }, [navigation, t]);
+  useHeader({
+    right: <HeaderButton icon="app_org" label={t('setting.orgManager')} onPress={() => navigate('org/management')} />,
+  });
 
   return (
     <RefreshView onRefresh={reloadAll}>

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { getOrgList, type OrgNode } from '@/api/orgApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { usePicker } from '@/components/pickers/usePicker';
 import { StateView } from '@/components/state/StateView';
 import { CheckTree } from '@/components/tree/CheckTree';
@@ -21,7 +21,6 @@ const toTree = ({ id, name, children }: OrgNode): TreeNode => ({
 /** Chooses one of the user's organisations. */
 export default function OrganizeSelect() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { present, give } = usePicker('orgId');
   const root = useFetched('organisations', getOrgList, { isEmpty: (org) => !org?.id });
   const [search, setSearch] = useState('');
@@ -29,16 +28,12 @@ export default function OrganizeSelect() {
   const known = root.value?.id ? searchOrgs([root.value], '') : [];
   const name = known.find(({ id }) => id === chosenId)?.name ?? present?.text ?? '';
 
-  useLayoutEffect(() => {
-    const confirm = chosenId && !search && (
-      <HeaderButton
-        icon="icon_app_checked-symbol_24"
-        label={t('confirm')}
-        onPress={() => give({ value: chosenId, text: name })}
-      />
-    );
-    navigation.setOptions({ headerRight: () => confirm });
-  }, [navigation, t, chosenId, name, search, give]);
+  const confirm = () => give({ value: chosenId, text: name });
+  useHeader({
+    right: chosenId && !search && (
+      <HeaderButton icon="icon_app_checked-symbol_24" label={t('confirm')} onPress={confirm} />
+    ),
+  });
 
   return (
     <OrgSearch value={search} onChange={setSearch}>

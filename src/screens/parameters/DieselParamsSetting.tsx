@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { SettingsList } from '@/components/settings/SettingsList';
 import { useRemoteAccess } from '@/components/settings/useRemoteAccess';
 import { useSettingsPage } from '@/components/settings/useSettingsPage';
@@ -15,16 +14,12 @@ import { has } from '@/theme/has';
 /** How the generator behind an inverter is wired and run. */
 export default function DieselParamsSetting() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { sn, status } = usePageParams('/screens/paramsController/diesel');
   const isOwner = useStore(({ app }) => app.appUserInfo.roleType === 'OWNER');
   const hasLog = !isOwner || has('deviceLogForOwners');
 
-  useLayoutEffect(() => {
-    const open = () => navigate('/screens/paramsController/deviceLog', { sn, deviceType: 'Diesel' });
-    const button = <HeaderButton icon="icon_app_device-log_24" label={t('deviceLog')} onPress={open} />;
-    navigation.setOptions({ headerRight: hasLog ? () => button : undefined });
-  }, [navigation, sn, hasLog, t]);
+  const open = () => navigate('/screens/paramsController/deviceLog', { sn, deviceType: 'Diesel' });
+  useHeader({ right: hasLog && <HeaderButton icon="icon_app_device-log_24" label={t('deviceLog')} onPress={open} /> });
 
   const page = useSettingsPage({
     source: cloudSource(sn),

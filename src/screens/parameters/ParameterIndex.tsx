@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { UserType } from '@/api/apiConstants';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import type { CustomIconName } from '@/components/icons/CustomIcon';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { Empty } from '@/components/kit/Empty';
@@ -20,7 +19,6 @@ import { getCategoryList, type ParamCategory } from '@/device/cloudSettings/getC
 /** What can be set on a device through the cloud. */
 export default function ParameterIndex() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const params = usePageParams('/screens/paramsController/index');
   const { sn, deviceName } = params;
   const userType = useStore(({ app }) => app.appUserInfo.userType) ?? UserType.distributor;
@@ -30,18 +28,16 @@ export default function ParameterIndex() {
     return getCategoryList(sn, userType, values, source.contextOf(values, {}));
   });
 
-  useLayoutEffect(() => {
-    const open = () => navigate('/screens/paramsController/exportSettingDoc', { deviceSn: sn, deviceName });
-    const button = (
+  useHeader({
+    right: (
       <HeaderButton
         action="device_setting"
         icon="icon_app_download_24"
         label={t('device.setting.modalTitle')}
-        onPress={open}
+        onPress={() => navigate('/screens/paramsController/exportSettingDoc', { deviceSn: sn, deviceName })}
       />
-    );
-    navigation.setOptions({ headerRight: () => button });
-  }, [navigation, sn, deviceName, t]);
+    ),
+  });
 
   const open = ({ key, name, route, children }: ParamCategory) => {
     const shown = { ...params, categoryKey: key, routeName: name };

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { getDeviceReplaceDetail } from '@/api/deviceApi';
 import { FactRows } from '@/components/cards/FactRows';
 import { useDeviceTab } from '@/components/devices/useDeviceTab';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -22,7 +21,6 @@ const { GRID_INVERTER, STORAGE_INVERTER, SMART_DEVICE_METER } = InverterTypeEnum
 /** What is known of a device, and the way to the record of its replacement. */
 export default function DeviceBase() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { sn } = useDeviceTab();
   const { roleType = '' } = useStore(({ app }) => app.appUserInfo);
   const { productType } = new SNParseUtil().parse(sn);
@@ -32,13 +30,10 @@ export default function DeviceBase() {
   const detail = useFetched(sn, () => getDetail(sn));
   const { value: record } = useFetched(maySeeRecord ? sn : null, () => getDeviceReplaceDetail(sn));
 
-  useLayoutEffect(() => {
-    const label = t('device.deviceReplace');
-    const open = () => navigate('/station/device/replaceDetail', { ...record });
-    navigation.setOptions({
-      headerRight: record ? () => <HeaderButton icon="icon_app_swap_24" label={label} onPress={open} /> : undefined,
-    });
-  }, [navigation, record, t]);
+  const open = () => navigate('/station/device/replaceDetail', { ...record });
+  useHeader({
+    right: !!record && <HeaderButton icon="icon_app_swap_24" label={t('device.deviceReplace')} onPress={open} />,
+  });
 
   return (
     <RefreshView hasPullRefresh={false}>

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { NearbyDevices } from '@/components/bluetooth/NearbyDevices';
 import { useBluetoothFinder } from '@/components/bluetooth/useBluetoothFinder';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -19,7 +19,6 @@ const patience = Platform.OS === 'ios' ? 5000 : 10_000;
 export default function BleConnection() {
   const { t } = useI18nFormat();
   const { sn } = usePageParams('/directConnection/bleConnection');
-  const navigation = useNavigation();
   const finder = useBluetoothFinder({ isLossTold: true });
   const [isListOffered, offerList] = useState(false);
   const isListShown = !sn || isListOffered;
@@ -30,13 +29,10 @@ export default function BleConnection() {
   const hasOthers = getScanSnType(sn ?? '') === 'INVERTER';
   const hasScanner = !sn && finder.adapter.state === 'on';
 
-  useLayoutEffect(() => {
-    const scan = () => navigate('/directConnection/scanDeviceForFilter');
-    navigation.setOptions({
-      headerRight: () =>
-        hasScanner && <HeaderButton icon="icon_app_scan_24" label={t('device.barCodeScanner')} onPress={scan} />,
-    });
-  }, [navigation, t, hasScanner]);
+  const scan = () => navigate('/directConnection/scanDeviceForFilter');
+  useHeader({
+    right: hasScanner && <HeaderButton icon="icon_app_scan_24" label={t('device.barCodeScanner')} onPress={scan} />,
+  });
 
   const connect = async (device: FoundDevice) => {
     const outcome = await finder.connect(device);

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { SearchRadar } from '@/components/bluetooth/SearchRadar';
 import { StickPicture } from '@/components/datalogger/StickPicture';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -37,14 +37,12 @@ async function logInTo({ key, targetPort }: DiscoveredModule): Promise<void> {
 export default function WifiConnection() {
   const { t } = useI18nFormat();
   const marginBottom = useSafeBottomHeight();
-  const navigation = useNavigation();
   const { isOnWifi, isSearching, modules, search } = useModuleSearch();
   const [isHelpShown, showHelp] = useState(false);
 
-  useLayoutEffect(() => {
-    const help = <HeaderButton icon="app-help" label={t('direct.nowifi.tips')} onPress={() => showHelp(true)} />;
-    navigation.setOptions({ headerRight: () => help });
-  }, [navigation, t]);
+  useHeader({
+    right: <HeaderButton icon="app-help" label={t('direct.nowifi.tips')} onPress={() => showHelp(true)} />,
+  });
 
   const waiting = (
     <View style={styles.middle}>

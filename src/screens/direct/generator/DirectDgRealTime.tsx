@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { GeneratorCards } from '@/components/devices/GeneratorCards';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { useDatePattern } from '@/components/history/useDatePattern';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
@@ -36,19 +36,17 @@ const readGenerator = async (signal: AbortSignal) => ({
 export default function DirectDgRealTime() {
   const { t } = useI18nFormat();
   const pattern = useDatePattern();
-  const navigation = useNavigation();
   // The end of the session empties its record before the page has gone.
   const [sn] = useState(directConnect.sn);
   const generator = useFetched(`generator ${sn}`, readGenerator);
   useReloadAfterLoss(generator.reload);
 
-  useLayoutEffect(() => {
-    const open = () => navigate('directConnection/dgSetting');
-    const button = (
+  const open = () => navigate('directConnection/dgSetting');
+  useHeader({
+    right: (
       <HeaderButton icon="icon_app_station-setting_24" label={t('paramsControll.parameterSetting')} onPress={open} />
-    );
-    navigation.setOptions({ headerRight: () => button });
-  }, [navigation, t]);
+    ),
+  });
 
   const basics = (values: FieldValues) =>
     facts.map(({ field, label, unit, decimals }) => {

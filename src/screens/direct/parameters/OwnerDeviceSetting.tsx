@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useHeader } from '@/components/header/useHeader';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -40,11 +39,8 @@ const entries = [
 /** What an owner can set on the device in session. */
 export default function OwnerDeviceSetting() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { sn, httpLogin } = directConnect;
-  useLayoutEffect(() => {
-    if (!httpLogin) navigation.setOptions({ headerRight: () => <QuitButton /> });
-  }, [navigation]);
+  useHeader({ right: httpLogin ? undefined : <QuitButton /> });
 
   const pages = entries.map(({ title, icon, route }) => ({
     key: route,

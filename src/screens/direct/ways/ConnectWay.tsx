@@ -5,6 +5,7 @@ import { BluetoothSign } from '@/components/bluetooth/BluetoothSign';
 import { useBluetoothAdapter } from '@/components/bluetooth/useBluetoothAdapter';
 import { BackButton } from '@/components/header/BackButton';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { TouchView } from '@/components/kit/TouchView';
@@ -29,14 +30,16 @@ export default function ConnectWay() {
   const isFocused = useIsFocused();
   const { state, switchOn, help } = useBluetoothAdapter();
 
+  const showWays = () => navigate('/directConnection/ConnectionWayTips');
+  useHeader({
+    right: <HeaderButton icon="app-help" label={t('device.connection.wizard')} onPress={showWays} />,
+  });
   useLayoutEffect(() => {
-    const showWays = () => navigate('/directConnection/ConnectionWayTips');
     navigation.setOptions({
       gestureEnabled: false,
       ...(from && { headerLeft: () => <BackButton onPress={() => resetTo('login')} /> }),
-      headerRight: () => <HeaderButton icon="app-help" label={t('device.connection.wizard')} onPress={showWays} />,
     });
-  }, [navigation, from, t]);
+  }, [navigation, from]);
 
   useEffect(() => {
     clearBleTimer();

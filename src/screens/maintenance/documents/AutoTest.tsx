@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { documentAddress } from '@/components/documents/documentAddress';
 import { ReportView } from '@/components/documents/ReportView';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { ink } from '@/theme/ink';
@@ -13,7 +13,6 @@ import { useReportDownload } from './useReportDownload';
 /** The report of the test that an inverter makes of itself on the grid. */
 export default function AutoTest() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { sn, locale } = usePageParams('/screens/paramsController/autoTest');
   const { page, datePattern, color, token, odm } = useDocumentHost();
   const [isWaiting, download] = useReportDownload(sn, locale);
@@ -31,15 +30,13 @@ export default function AutoTest() {
     }),
   );
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButton icon="icon_app_download_24" label={t('downloadText')} onPress={download}>
-          {isWaiting ? <ActivityIndicator color={ink.paper} /> : undefined}
-        </HeaderButton>
-      ),
-    });
-  }, [navigation, t, download, isWaiting]);
+  useHeader({
+    right: (
+      <HeaderButton icon="icon_app_download_24" label={t('downloadText')} onPress={download}>
+        {isWaiting ? <ActivityIndicator color={ink.paper} /> : undefined}
+      </HeaderButton>
+    ),
+  });
 
   return <ReportView uri={uri} title={t('directConnection.autoTest.autoTestText')} />;
 }

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { OwnerDeleteStation } from '@/api/ownerStationApi';
 import { removeOnce } from '@/api/removeOnce';
 import { DisDeleteStation } from '@/api/stationApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -23,22 +23,19 @@ function forget(stationId: string): void {
 /** The header's button that deletes a station, and the question before. */
 export function DeleteStation({ stationId, name, isOwner }: { stationId: string; name: string; isOwner: boolean }) {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
   const [isBusy, run] = useSubmit();
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButton
-          action="station_list_delete"
-          icon="icon_app_delete_24"
-          label={t('overView.deleteStation')}
-          onPress={() => setAsking(true)}
-        />
-      ),
-    });
-  }, [navigation, t]);
+  useHeader({
+    right: (
+      <HeaderButton
+        action="station_list_delete"
+        icon="icon_app_delete_24"
+        label={t('overView.deleteStation')}
+        onPress={() => setAsking(true)}
+      />
+    ),
+  });
 
   const remove = async () => {
     const isInFront = await run(async () => {

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { useDatePattern } from '@/components/history/useDatePattern';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
@@ -31,16 +32,8 @@ export default function ProfitSet() {
   const [isAsking, setAsking] = useState(false);
   const canEdit = income.type === 'edit';
 
-  useLayoutEffect(() => {
-    const add = (
-      <HeaderButton
-        icon="icon_app_add_24"
-        label={t('base.add')}
-        onPress={() => navigate('/common/profitSet/edit', { type: 'add' })}
-      />
-    );
-    navigation.setOptions({ headerRight: () => canEdit && add });
-  }, [navigation, t, canEdit]);
+  const add = () => navigate('/common/profitSet/edit', { type: 'add' });
+  useHeader({ right: canEdit && <HeaderButton icon="icon_app_add_24" label={t('base.add')} onPress={add} /> });
 
   const remove = () => {
     setAsking(false);

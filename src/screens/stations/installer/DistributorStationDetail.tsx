@@ -9,6 +9,7 @@ import type { FormFieldOption } from '@/components/forms/formFieldOption';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
+import { useDatePattern } from '@/components/history/useDatePattern';
 import { StateView } from '@/components/state/StateView';
 import { StationPicture } from '@/components/stations/StationPicture';
 import { useFetched } from '@/core/fetch/useFetched';
@@ -17,17 +18,14 @@ import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { userInfo } from '@/core/session/sessionGlobals';
 import { useStore } from '@/core/store/store';
 import type { OptionItem } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 
-const dateText = (date: string | undefined) => (date ? dayjs(date).format(userInfo.dateType || 'YYYY.MM.DD') : '--');
-
 const known = (value: string | number | null | undefined) => ((value ?? '') === '' ? '--' : String(value));
 
 /** What the page tells of a station, by field. What can be copied stays empty while it is missing. */
-const shownRecord = (station: StationRecord, types: OptionItem[]) => ({
+const shownRecord = (station: StationRecord, types: OptionItem[], datePattern: string) => ({
   email: station.ownerEmail,
   orgName: known(station.orgName),
   name: station.name,
@@ -35,7 +33,7 @@ const shownRecord = (station: StationRecord, types: OptionItem[]) => ({
   address: known(station.detailedAddress),
   region: known(station.countryName),
   timeZone: known(station.timeZoneIdName),
-  date: dateText(station.joinGridDate),
+  date: station.joinGridDate ? dayjs(station.joinGridDate).format(datePattern) : '--',
   type: getText(types, station.stationTypeId),
   capacity: `${known(station.installedCapacity)} ${i18nFormat('unit.kWp')}`,
   batteryCapacity: `${known(station.batteryCapacity)} kWh`,
@@ -73,6 +71,7 @@ export default function DistributorStationDetail() {
   const navigation = useNavigation();
   const { id: stationId, name } = usePageParams('/distributor/station/detail');
   const types = useStore(({ common }) => common.stationTypeList);
+  const datePattern = useDatePattern();
   const fields = useFields();
   const detail = useFetched(stationId, () => getDisStationDetail({ stationId }));
   const station = detail.value;
@@ -86,17 +85,14 @@ export default function DistributorStationDetail() {
 
   useTabHeader({
     title: station?.name ?? name,
-    right: useMemo(
-      () => (
-        <HeaderButton
-          action="station_info_edit"
-          noDisable
-          icon="icon_app_edit-primary_18"
-          label={t('overView.editSite')}
-          onPress={() => navigate('/station/edit', { stationId, type: 'edit' })}
-        />
-      ),
-      [t, stationId],
+    right: (
+      <HeaderButton
+        action="station_info_edit"
+        noDisable
+        icon="icon_app_edit-primary_18"
+        label={t('overView.editSite')}
+        onPress={() => navigate('/station/edit', { stationId, type: 'edit' })}
+      />
     ),
   });
 
@@ -106,7 +102,7 @@ export default function DistributorStationDetail() {
         <OptionsForm
           mode="view"
           options={fields}
-          value={shownRecord(found, types)}
+          value={shownRecord(found, types, datePattern)}
           showAllLines
           after={<FieldRow title={t('overView.sitePicture')} isLast isTall end={<Cover address={found.imgUrl} />} />}
         />

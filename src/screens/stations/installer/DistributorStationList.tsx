@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { followStation, unfollowStation } from '@/api/stationApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { Empty } from '@/components/kit/Empty';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { PagedView } from '@/components/state/PagedView';
@@ -25,7 +25,6 @@ const openStation = ({ stationId, stationName, lastModifiedTime }: StationListIt
 /** The stations that an installer looks after. */
 export default function DistributorStationList() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const filter = useStationFilter();
   const { list, counts } = useStationList(filter.filter);
   const isOutdated = useStore(({ common }) => common.isUpdateStationList);
@@ -39,15 +38,18 @@ export default function DistributorStationList() {
     return () => clearTimeout(timer);
   }, []);
 
-  useLayoutEffect(() => {
-    const label = t('overView.addSite');
-    const add = () => navigate('/station/create');
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButton action="station_list_add" noDisable icon="icon_app_add_24" label={label} onPress={add} />
-      ),
-    });
-  }, [navigation, t]);
+  const add = () => navigate('/station/create');
+  useHeader({
+    right: (
+      <HeaderButton
+        action="station_list_add"
+        noDisable
+        icon="icon_app_add_24"
+        label={t('overView.addSite')}
+        onPress={add}
+      />
+    ),
+  });
 
   const { change, renew } = list;
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { deleteDevice, getDeviceList } from '@/api/stationApi';
 import { DeleteDeviceDialog } from '@/components/devices/DeleteDeviceDialog';
 import { DeviceListItem } from '@/components/devices/DeviceListItem';
@@ -36,10 +36,7 @@ export default function StationMachine() {
   const [deleted, setDeleted] = useState<StationDeviceItem>();
 
   useTabHeader({
-    right: useMemo(
-      () => <HeaderButton icon="icon_app_add_24" label={t('overView.addEquipment')} onPress={() => setAdding(true)} />,
-      [t],
-    ),
+    right: <HeaderButton icon="icon_app_add_24" label={t('overView.addEquipment')} onPress={() => setAdding(true)} />,
   });
 
   return (

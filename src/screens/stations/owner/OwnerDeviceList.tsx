@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { deleteDevice, getDeviceList, getOwnerStationDetail, getStationCurrentInfo } from '@/api/ownerStationApi';
 import { DeleteDeviceDialog } from '@/components/devices/DeleteDeviceDialog';
 import { DeviceListItem } from '@/components/devices/DeviceListItem';
 import { DeviceRows } from '@/components/devices/DeviceRows';
 import type { StationDeviceItem } from '@/components/devices/stationDeviceItem';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
@@ -24,7 +24,6 @@ const getDevices = (stationId: string) =>
 /** The devices of the station in view; those of a station that somebody shares can only be looked at. */
 export default function OwnerDeviceList() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const stationId = useStore(({ user }) => user.ownerSelectStation.id);
   const station = { stationId: stationId ?? '' };
   const key = stationId ?? null;
@@ -38,14 +37,10 @@ export default function OwnerDeviceList() {
 
   // Until the cloud has told, nothing of the station can be changed.
   const isOwn = detail.value !== undefined && !detail.value?.isShared;
-  useLayoutEffect(() => {
-    const label = t('overView.addEquipment');
-    navigation.setOptions({
-      headerRight: isOwn
-        ? () => <HeaderButton icon="icon_app_add_24" label={label} onPress={() => setAdding(true)} />
-        : undefined,
-    });
-  }, [navigation, isOwn, t]);
+  const add = () => setAdding(true);
+  useHeader({
+    right: isOwn && <HeaderButton icon="icon_app_add_24" label={t('overView.addEquipment')} onPress={add} />,
+  });
 
   const isKnown = detail.state !== 'loading';
   const reloadAll = async () => {

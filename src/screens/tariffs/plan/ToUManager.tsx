@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
 import { Text, View } from 'react-native';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { PressArea } from '@/components/kit/PressArea';
@@ -25,7 +24,6 @@ import { useTimePlan } from './useTimePlan';
 /** The slots of the day in which a storage inverter works otherwise than in the general mode. */
 export default function ToUManager() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
   const { sn, ratedPower, submitDisabled = false } = usePageParams('/screens/paramsController/toUManager');
   const { fetched, slots, interval, change, canConfirm, confirm, sheet } = useTimePlan(sn);
@@ -49,11 +47,8 @@ export default function ToUManager() {
     if (left) change({ slots: left });
   };
 
-  const add = useEffectEvent(() => void edit());
-  useLayoutEffect(() => {
-    const button = canAdd && <HeaderButton icon="icon_app_add_24" label={t('toU.addPeriod')} onPress={() => add()} />;
-    navigation.setOptions({ headerRight: () => button });
-  }, [navigation, t, canAdd]);
+  const add = () => void edit();
+  useHeader({ right: canAdd && <HeaderButton icon="icon_app_add_24" label={t('toU.addPeriod')} onPress={add} /> });
 
   return (
     <>

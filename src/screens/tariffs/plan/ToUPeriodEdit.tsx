@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ValueRow } from '@/components/forms/ValueRow';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { KeyboardView } from '@/components/kit/KeyboardView';
@@ -22,7 +22,6 @@ const none = '--';
 /** When a slot of a plan begins and ends, and what the inverter does then. */
 export default function ToUPeriodEdit() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
   const { curItem, others, intervalMinutes, ratedPower } = usePageParams('/screens/paramsController/toUManager/edit');
   const answer = useResult<SlotAnswer>();
@@ -30,12 +29,11 @@ export default function ToUPeriodEdit() {
   const form = useWorkModeForm(curItem ?? {}, ratedPower);
   const isNew = !curItem;
 
-  const remove = useEffectEvent(() => answer('deleted'));
-  useLayoutEffect(() => {
-    if (isNew) return;
-    const button = <HeaderButton icon="icon_app_delete_24" label={t('base.del')} onPress={() => remove()} />;
-    navigation.setOptions({ title: t('toU.editPeriod'), headerRight: () => button });
-  }, [navigation, t, isNew]);
+  const remove = () => answer('deleted');
+  useHeader({
+    title: isNew ? undefined : t('toU.editPeriod'),
+    right: !isNew && <HeaderButton icon="icon_app_delete_24" label={t('base.del')} onPress={remove} />,
+  });
 
   const chooseTime = async () => {
     const params = { defaultValue: { value: timeRange }, others, intervalMinutes };

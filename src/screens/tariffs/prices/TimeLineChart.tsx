@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { APP } from '@/components/charts/APP';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -33,7 +33,6 @@ import { useRunStrategy } from './useRunStrategy';
 export default function TimeLineChart() {
   const { t } = useI18nFormat();
   const { sn, isDynamic = false } = usePageParams('/screens/paramsController/dynamicTime');
-  const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
   const prices = usePriceDay(sn);
   const strategy = useRunStrategy(sn);
@@ -41,10 +40,9 @@ export default function TimeLineChart() {
   const close = () => setOpen(undefined);
   const { value: day, unit } = prices;
 
-  useLayoutEffect(() => {
-    const button = <HeaderButton icon="icon_app_manage_24" label={t('setting.more')} onPress={() => setOpen('menu')} />;
-    navigation.setOptions({ headerRight: () => button });
-  }, [navigation, t]);
+  useHeader({
+    right: <HeaderButton icon="icon_app_manage_24" label={t('setting.more')} onPress={() => setOpen('menu')} />,
+  });
 
   const noPrices = (
     <Empty text={t('noPriceData')}>

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import BigNumber from 'bignumber.js';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { getDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
 import { HeaderButton } from '@/components/header/HeaderButton';
-import { usePageTitle } from '@/components/header/usePageTitle';
+import { useHeader } from '@/components/header/useHeader';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { KeyboardView } from '@/components/kit/KeyboardView';
@@ -25,7 +24,6 @@ import { StarNote } from './StarNote';
 /** A price from which on, or up to which, the inverter works otherwise, and what people then pay. */
 export default function InputPrice() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const paddingBottom = useSafeBottomHeight();
   const { sn, priceType, price, title, unit } = usePageParams(
     '/screens/paramsController/IntelligentMode/AdvancedSetting/InputPrice',
@@ -36,12 +34,11 @@ export default function InputPrice() {
   const isValid = regexMap.fiveDecimals.test(text);
   const actual = isValid && setting.value ? actualPrices(text, setting.value) : undefined;
 
-  usePageTitle(title);
-  useLayoutEffect(() => {
-    const open = () => navigate('/screens/paramsController/IntelligentMode/AdvancedExtraCharge', { sn });
-    const button = <HeaderButton icon="icon_app_tariff_24" label={t('AIMode.extraCharge')} onPress={open} />;
-    navigation.setOptions({ headerRight: () => button });
-  }, [navigation, sn, t]);
+  const open = () => navigate('/screens/paramsController/IntelligentMode/AdvancedExtraCharge', { sn });
+  useHeader({
+    title,
+    right: <HeaderButton icon="icon_app_tariff_24" label={t('AIMode.extraCharge')} onPress={open} />,
+  });
 
   return (
     <>

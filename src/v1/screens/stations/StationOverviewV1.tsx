@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useHeader } from '@/components/header/useHeader';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
@@ -43,18 +43,14 @@ export default function StationOverviewV1() {
   const history = useStationHistory(stationId, runType);
   useQuietRefresh(() => void now.reload(), true, REFRESH);
 
-  const share = useMemo(
-    () =>
-      mayShare && (
-        <HeaderButton
-          isOnWhite
-          label={t('newShare')}
-          onPress={() => navigate('pages/station/stationDetails/shareForm', { stationId })}
-        >
-          <CustomIcon name="add-device" size={20} color={themeV1.fontPrimary} />
-        </HeaderButton>
-      ),
-    [mayShare, stationId, t],
+  const share = mayShare && (
+    <HeaderButton
+      isOnWhite
+      label={t('newShare')}
+      onPress={() => navigate('pages/station/stationDetails/shareForm', { stationId })}
+    >
+      <CustomIcon name="add-device" size={20} color={themeV1.fontPrimary} />
+    </HeaderButton>
   );
   useHeader({ title: stationName, right: share });
   useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
