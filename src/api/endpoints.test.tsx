@@ -94,10 +94,10 @@ test.each([
 });
 
 test.each([
-  ['one hour without a price', [0.2, null], true],
-  ['no price at all', [null, null], false],
-])('a day with %s can be read: %p', async (_, prices, isReadable) => {
-  const day = { points: prices.map((standardPrice, order) => ({ standardPrice, order, name: `${order}:00` })) };
+  ['without a price', { order: 0, name: '00:00', standardPrice: null }, true],
+  ['at no time', { standardPrice: 0.2 }, false],
+])('a day with an hour %s can be read: %p', async (_, point, isReadable) => {
+  const day = { points: [point] };
   request.mockResolvedValue(day);
   const answer = stationApi.GetElectricStrategy('A1', '2027-01-02');
   await (isReadable ? expect(answer).resolves.toBe(day) : expect(answer).rejects.toThrow());

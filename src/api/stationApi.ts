@@ -250,13 +250,11 @@ export const GetDynamicSetting = (sn: string) =>
 
 export const GetDynamicChargeSetting = (sn = '') => GetDynamicSetting(sn);
 
-/** The prices and planned modes of a day, "YYYY-MM-DD", single ones may be missing; nothing when the day has no prices. */
+/** The prices and planned modes of a day, "YYYY-MM-DD". Single prices may be missing, or all of them. */
 export const GetElectricStrategy = (sn: string, date: string) =>
   apiRequest<ElectricStrategyDay | null>({ url: pathOf(API.priceStrategy, sn, date) }).then((day) => {
-    const points = day?.points ?? [];
-    const hasTimes = points.every(({ name, order }) => /\d:\d/.test(name) || Number.isFinite(order));
-    const hasPrices = !points.length || points.some(({ standardPrice }) => Number.isFinite(standardPrice));
-    if (!hasTimes || !hasPrices) throw new CloudError('unreadable');
+    const hasTimes = day?.points?.every(({ name, order }) => /\d:\d/.test(name) || Number.isFinite(order)) ?? true;
+    if (!hasTimes) throw new CloudError('unreadable');
     return day;
   });
 
