@@ -1,9 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { StrictMode } from 'react';
 import { tellServerChange } from './serverChanges';
 import { useFetched } from './useFetched';
 
 let mockFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
+let mockTellNetwork = (_: { isConnected: boolean }) => {};
+jest.mock('@/platform/network', () => ({
+  subscribe(listener: typeof mockTellNetwork) {
+    mockTellNetwork = listener;
+    return () => {};
+  },
+}));
 
 /** Requests that are answered by hand, in any order. */
 function server() {
@@ -91,12 +99,48 @@ test('a page that asks once asks again only for what it has not got', async () =
   expect(asked).toHaveLength(3);
 });
 
-test('what may have changed is asked for again in front, but not a form that is being filled in', () => {
-  const asked = [false, true].map((asksOnce) => {
+test('what may have changed is asked for again once its page is in front, but not a form that is being filled in', async () => {
+  const pages = ([false, 'untilOutdated', true] as const).map((asksOnce) => {
     const { asked, request } = server();
-    renderHook(() => useFetched('key', request, { asksOnce }));
-    return asked;
+    const { rerender } = renderHook((_: object) => useFetched('key', request, { asksOnce }), { initialProps: {} });
+    return { asked, rerender };
   });
+  const show = (isFocused: boolean) => {
+    mockFocused = isFocused;
+    for (const { rerender } of pages) rerender({});
+  };
+  const counts = () => pages.map(({ asked }) => asked.length);
+  await act(async () => pages.forEach(({ asked }) => void asked[0].resolve(1)));
   act(tellServerChange);
-  expect(asked.map(({ length }) => length)).toEqual([2, 1]);
+  expect(counts()).toEqual([2, 2, 1]);
+  show(false);
+  act(tellServerChange);
+  expect(counts()).toEqual([2, 2, 1]);
+  show(true);
+  expect(counts()).toEqual([3, 3, 1]);
+  show(false);
+  show(true);
+  expect(counts()).toEqual([4, 3, 1]);
+});
+
+test('what could not be had is asked for again when the network is back', async () => {
+  const { asked, request } = server();
+  renderHook(() => useFetched('key', request));
+  await act(async () => asked[0].reject());
+  for (const isConnected of [true, false, true]) act(() => mockTellNetwork({ isConnected }));
+  expect(asked).toHaveLength(2);
+});
+
+test('what ends after its page was closed asks for nothing in the name of whoever is logged in by then', () => {
+  const { asked, request } = server();
+  const { result, unmount } = renderHook(() => useFetched('key', request));
+  unmount();
+  void result.current.reload();
+  expect(asked).toHaveLength(1);
+});
+
+test('a page has what it asked for also when React starts its effects twice', async () => {
+  const { result } = renderHook(() => useFetched('key', async () => 1), { wrapper: StrictMode });
+  await act(async () => {});
+  expect(result.current.value).toBe(1);
 });

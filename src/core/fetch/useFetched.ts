@@ -1,10 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
-import { useChangeRefresh } from './useChangeRefresh';
+import { quietly } from './quietly';
+import { onNetworkBack, useServerChanges } from './serverChanges';
 
 export interface FetchOptions {
-  /** Not again when the page comes back to the front. */
-  asksOnce?: boolean;
+  /**
+   * Not again when the page comes back to the front: never, as for a form that is being filled in, or only when
+   * something may have changed since.
+   */
+  asksOnce?: boolean | 'untilOutdated';
 }
 
 interface Options<T> extends FetchOptions {
@@ -32,6 +36,7 @@ const isNothing = (value: unknown) =>
 /**
  * What a page shows of the server. The key names what is asked for (station, device, date, query): an answer to an
  * earlier key is dropped, and nothing is asked while the key is null, which reads as loading, or the page is covered.
+ * What is in view is renewed by itself: on the way back to the page or the app, and when something may have changed.
  */
 export function useFetched<T>(
   key: string | null,
@@ -41,9 +46,21 @@ export function useFetched<T>(
   const isFocused = useIsFocused();
   const [answer, setAnswer] = useState<Answer<T>>();
   const [isAsking, setAsking] = useState(false);
-  const latest = useRef({ key, request, running: undefined as AbortController | undefined });
-  latest.current.key = key;
-  latest.current.request = request;
+  const current = answer?.key === key ? answer : undefined;
+  const { value, hasFailed = false } = current ?? {};
+  const isKnown = current !== undefined && (!hasFailed || value !== undefined);
+  const latest = useRef({ key, request, isKnown, running: undefined as AbortController | undefined });
+  Object.assign(latest.current, { key, request, isKnown });
+
+  // What goes on without the page asks for it no more: by then somebody else may be logged in.
+  useEffect(() => {
+    const { current } = latest;
+    // React may run this again for the same page, after an edit of its source for one.
+    current.key = key;
+    return () => {
+      current.key = null;
+    };
+  }, [key]);
 
   const reload = useCallback(async () => {
     // What ends late must not ask for what the page showed before.
@@ -68,21 +85,24 @@ export function useFetched<T>(
     }
   }, [key]);
 
-  const current = answer?.key === key ? answer : undefined;
-  const { value, hasFailed = false } = current ?? {};
-  const isKnown = current !== undefined && (!hasFailed || value !== undefined);
-  const isWanted = isFocused || (asksOnce && isKnown);
+  const isWanted = isFocused || (!!asksOnce && isKnown);
+  const mayChange = isFocused && !(asksOnce === true && isKnown);
+  const changes = useServerChanges(mayChange);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a change it is asked for again
   useEffect(() => {
     if (!isWanted) return;
-    void reload();
+    // The page itself shows what could not be renewed.
+    if (latest.current.isKnown) quietly(() => void reload());
+    else void reload();
     return () => {
       latest.current.running?.abort();
       setAsking(false);
     };
-  }, [isWanted, reload]);
+  }, [isWanted, reload, changes]);
 
-  useChangeRefresh(() => void reload(), !asksOnce);
+  const isLacking = mayChange && hasFailed;
+  useEffect(() => (isLacking ? onNetworkBack(() => quietly(() => void reload())) : undefined), [isLacking, reload]);
 
   const state = isKnown ? (isEmpty(value as T) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
   return { state, value, hasFailed, isAsking, reload };

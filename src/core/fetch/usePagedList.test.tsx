@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { tellServerChange } from './serverChanges';
 import { type PageOf, usePagedList } from './usePagedList';
 
 let mockFocused = true;
@@ -75,6 +76,16 @@ test.each([
   await answerLast(asked, last, next);
   if (all.length) await answerLast(asked, ...all);
   expect([ids(), list().isAsking]).toEqual([expected, false]);
+});
+
+test('a list that was growing when it was renewed goes on all the same', async () => {
+  const { asked, list, ids } = open();
+  await answerLast(asked, 'ab');
+  act(() => list().loadMore());
+  act(tellServerChange);
+  await answerLast(asked, 'ab');
+  await answerLast(asked, 'cd');
+  expect(ids()).toBe('abcd');
 });
 
 test('after a renewal that failed, the end of the list does not lead on from old rows', async () => {

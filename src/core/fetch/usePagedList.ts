@@ -94,7 +94,7 @@ export function usePagedList<Row, More = undefined>(
 ): PagedList<Row, More> {
   const wish = useRef<'all' | 'first' | 'next'>('all');
   const isOutdated = useRef(false);
-  /** Since the list began to ask. */
+  /** Since the list was last told, also when what it asked for then was given up for a renewal. */
   const hasSeenEnd = useRef(false);
   const [changes, setChanges] = useState<Readonly<Record<string, Partial<Row>>>>({});
 
@@ -103,10 +103,11 @@ export function usePagedList<Row, More = undefined>(
     async (signal) => {
       const wanted = wish.current;
       wish.current = 'all';
-      hasSeenEnd.current = false;
       const shown = list.value ?? [];
+      hasSeenEnd.current &&= shown.length > 0;
       if (wanted === 'next') {
         const [now, next] = await Promise.all([ask(shown.length, signal), ask(shown.length + 1, signal)]);
+        if (!signal.aborted) hasSeenEnd.current = false;
         const known = joined(shown, now, idOf);
         const isKnown = (row: Row) => now.rows.some((other) => idOf(other) === idOf(row));
         // Beyond its end a list may answer with its last page again.
@@ -126,6 +127,7 @@ export function usePagedList<Row, More = undefined>(
       // Whoever has left the list keeps it as it was.
       if (signal.aborted) return found;
       isOutdated.current = false;
+      hasSeenEnd.current = false;
       // Rows that were not asked for again stay as they were changed.
       const before = new Set(shown.flatMap(({ rows }) => rows));
       const kept = new Set(found.flatMap(({ rows }) => rows.filter((row) => before.has(row)).map(idOf)));

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState } from 'react-native';
 import { useRegularRefresh } from './useRegularRefresh';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -16,20 +16,4 @@ test('nothing is asked for while nobody can see the page', () => {
     return refresh.mock.calls.length;
   };
   expect([after('active'), after('background'), after('active')]).toEqual([2, 2, 4]);
-});
-
-test('a page asks when the user comes back to the app, until it is left', () => {
-  const listeners = new Set<(state: AppStateStatus) => void>();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener);
-    return { remove: () => listeners.delete(listener) } as never;
-  });
-  const comeBack = () => act(() => listeners.forEach((listener) => void listener('active')));
-  const refresh = jest.fn();
-  const { unmount } = renderHook(() => useRegularRefresh(refresh));
-  comeBack();
-  expect(refresh).toHaveBeenCalledTimes(1);
-  unmount();
-  comeBack();
-  expect(refresh).toHaveBeenCalledTimes(1);
 });

@@ -1,26 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { onReturn } from '@/platform/appState';
+import { quietly } from './quietly';
 import { useLatest } from './useLatest';
 
 const PAUSE = 30_000;
 
 /**
- * Asks for new figures every 30 s or so while the page is in front, and at once when the user comes back to the app. A
- * browser's timers go on in a hidden tab, where nobody sees what they bring.
+ * Asks for new figures every 30 s or so while the page is in front. A browser's timers go on in a hidden tab, where
+ * nobody sees what they bring.
  */
 export function useRegularRefresh(refresh: () => void, isOn = true, pause = PAUSE): void {
   const isRunning = useIsFocused() && isOn;
-  const run = useLatest(refresh);
+  const run = useLatest(() => quietly(refresh));
 
   useEffect(() => {
     if (!isRunning) return;
     const timer = setInterval(() => AppState.currentState !== 'background' && run(), pause);
-    const stopListening = onReturn(run);
-    return () => {
-      clearInterval(timer);
-      stopListening();
-    };
+    return () => clearInterval(timer);
   }, [isRunning, pause, run]);
 }

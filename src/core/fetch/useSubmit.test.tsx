@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { onServerChange } from './serverChanges';
+import { serverChanges } from './serverChanges';
 import { useSubmit } from './useSubmit';
 
 let isFocused = true;
@@ -54,7 +54,7 @@ test('what follows a success does not follow a failure, nor act on another page'
 
 test('the page in front is read anew when the cloud may hold something else than it shows', async () => {
   const told = jest.fn();
-  const stop = onServerChange(told);
+  const stop = serverChanges.subscribe(told);
   const { sent, run, resolve, outcome } = await begin();
   resolve();
   await outcome();

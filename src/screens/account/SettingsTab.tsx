@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Text, View } from 'react-native';
 import { UserRole } from '@/api/apiConstants';
 import { getUserInfo } from '@/api/userApi';
@@ -9,6 +7,7 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { NextArrow } from '@/components/kit/rowParts';
 import { TouchRow } from '@/components/kit/TouchRow';
+import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
@@ -30,7 +29,7 @@ export default function SettingsTab() {
   const { t } = useI18nFormat();
   const user = useStore(({ app }) => app.appUserInfo);
   const shortcuts = settingShortcuts(user.roleType);
-  useFocusEffect(useCallback(() => void refreshUser(), []));
+  useFetched('user', refreshUser);
 
   return (
     <RefreshView hasPullRefresh={false}>

@@ -2,7 +2,6 @@ import type { AlarmRecord } from '@/api/alarmApi';
 import { Empty } from '@/components/kit/Empty';
 import { PagedView } from '@/components/state/PagedView';
 import type { PagedList } from '@/core/fetch/usePagedList';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -15,7 +14,6 @@ const openAlarmInside = ({ id }: AlarmRecord) => navigate('distributor/warn/deta
 export function AlarmRows({ of, isInside = false }: { of: PagedList<AlarmRecord>; isInside?: boolean }) {
   const { t } = useI18nFormat();
   const { renew } = of;
-  useReturnRefresh(() => void renew());
   return (
     <PagedView
       of={of}

@@ -11,11 +11,11 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 
 const power = (kW?: number | null) => (Number.isFinite(kW) ? quantityText(kW, 'kW') : '');
 
-/** What is known of a charger once and for all. */
+/** What a charger is. */
 export default function ChargingBase() {
   const { t } = useI18nFormat();
   const { sn } = useDeviceTab();
-  const charger = useFetched(sn, () => getChargingStationBase({ sn }), { asksOnce: true });
+  const charger = useFetched(sn, () => getChargingStationBase({ sn }), { asksOnce: 'untilOutdated' });
 
   return (
     <RefreshView onRefresh={charger.reload}>

@@ -1,14 +1,14 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import { getMessageData } from '@/api/thunks/noticeThunks';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore, useStoreDispatch } from '@/core/store/store';
@@ -19,27 +19,26 @@ import { ink } from '@/theme/ink';
 /** The ways to the messages of each kind, with how many are unread, and to how alarms are pushed. */
 export default function MessageCenter() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const dispatch = useStoreDispatch();
   const { alarmCount = 0, systemCount = 0 } = useStore(({ notice }) => notice.unReadMessage) ?? {};
   const paddingBottom = useSafeBottomHeight();
 
-  const count = useCallback(() => dispatch(getMessageData()), [dispatch]);
-  useFocusEffect(useCallback(() => void count(), [count]));
+  const counting = useFetched('unread messages', () => dispatch(getMessageData()));
 
-  useLayoutEffect(() => {
-    const label = t('notice.setting');
-    const open = () => navigate('message/setting');
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButton action="notice_setting" icon="icon_app_messagecenter-setting_24" label={label} onPress={open} />
-      ),
-    });
-  }, [navigation, t]);
+  useHeader({
+    right: (
+      <HeaderButton
+        action="notice_setting"
+        icon="icon_app_messagecenter-setting_24"
+        label={t('notice.setting')}
+        onPress={() => navigate('message/setting')}
+      />
+    ),
+  });
 
   return (
     <>
-      <RefreshView onRefresh={count}>
+      <RefreshView onRefresh={counting.reload}>
         <Card containerStyle={layoutStyles.container} contentStyle={layoutStyles.content}>
           <TouchRow
             title={t('notice.alarmMessage')}

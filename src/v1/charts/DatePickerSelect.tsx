@@ -6,6 +6,8 @@ import { type ChartView, presentView } from './ChartView';
 
 interface DatePickerSelectProps {
   tabs?: readonly ChartView['tab'][];
+  /** The one that the page shows. */
+  tab?: ChartView['tab'];
   onChange: (view: ChartView) => void;
 }
 
@@ -13,10 +15,10 @@ const allTabs = [0, 1, 2, 3] as const;
 const kinds = ['day', 'month', 'year', 'toDate'] as const;
 const wheels = ['YYYY-MM-DD', 'YYYY-MM', 'YYYY', ''];
 
-/** The period of a chart: day, month, year or all years, or some of them. It starts at the present one of its first tab. */
-export function DatePickerSelect({ tabs = allTabs, onChange }: DatePickerSelectProps) {
+/** The period of a chart: day, month, year or all years, or some of them. It starts at the present one. */
+export function DatePickerSelect({ tabs = allTabs, tab = tabs[0], onChange }: DatePickerSelectProps) {
   const { t } = useI18nFormat();
-  const first = kinds[tabs[0]];
+  const first = kinds[tab];
   const report = ({ currentDate: date, currentTabIndex }: DateNavEvent) =>
     onChange({ date, tab: tabs[currentTabIndex] });
 

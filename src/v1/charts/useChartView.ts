@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useToday } from '@/core/fetch/useToday';
 import { type ChartView, presentView } from './ChartView';
 
 /**
- * The period that a chart shows, today at first. Once it was the present one and no longer is, today is shown again:
+ * The period that a chart shows, today at first. When the present day, month or year has ended, the next one is shown:
  * nobody finds yesterday's chart in the morning. `turn` counts that: it is the key of the `DatePickerSelect`.
  */
 export function useChartView() {
-  const begin = (turn: number) => ({ turn, view: presentView(0), chosenOn: presentView(0).date });
-  const [{ turn, view, chosenOn }, set] = useState(() => begin(0));
-  useRegularRefresh(() => {
-    const wasPresent = !!view.date && chosenOn.startsWith(view.date);
-    if (wasPresent && !presentView(0).date.startsWith(view.date)) set(begin(turn + 1));
-  });
-  return { view, turn, show: (next: ChartView) => set({ turn, view: next, chosenOn: presentView(0).date }) };
+  const today = useToday();
+  const [{ turn, view, chosenOn }, set] = useState({ turn: 0, view: presentView(0), chosenOn: today });
+  const isOver = chosenOn.startsWith(view.date) && !today.startsWith(view.date);
+  if (isOver) set({ turn: turn + 1, view: presentView(view.tab), chosenOn: today });
+  return { view, turn, show: (next: ChartView) => set({ turn, view: next, chosenOn: today }) };
 }

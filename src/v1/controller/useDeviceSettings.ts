@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useLatest } from '@/core/fetch/useLatest';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import { showToast } from '@/core/toast/Toast';
 import { getSettingConfigData } from '../api/deviceSetting';
 import { useRoleType } from '../core/session';
-import { useQuietRefresh } from '../core/useQuietRefresh';
 import type { CommandRules } from './commands';
 import { type PollingOutcome, sendSettings } from './sendSettings';
 import type { RawValues, SendItem } from './types';
@@ -43,8 +44,7 @@ export function useDeviceSettings(
   const { isDemoUser } = useRoleType();
   const catalogue = useCatalogue(deviceInfo);
   const reading = useFetched(deviceSn, () => getSettingConfigData({ sn: deviceSn }));
-  const latest = useRef(reading.value);
-  latest.current = reading.value;
+  const latest = useLatest(() => reading.value);
 
   // What was sent since the last reading: nobody knows what the device holds now.
   const [sent, setSent] = useState<{ to: string; since: unknown; codes: readonly string[] }>();
@@ -68,7 +68,7 @@ export function useDeviceSettings(
 
   // What a slow device has not confirmed it may still take.
   const [awaited, setAwaited] = useState<readonly string[]>([]);
-  useQuietRefresh(() => void reading.reload(), awaited.length > 0, LATE_READING_MS);
+  useRegularRefresh(() => void reading.reload(), awaited.length > 0, LATE_READING_MS);
   useEffect(() => {
     if (!awaited.length) return;
     const timer = setTimeout(() => setAwaited([]), LATEST_CHANGE_MS);
@@ -83,7 +83,7 @@ export function useDeviceSettings(
   const send: DeviceSettings['send'] = async (items, more) => {
     const outcome = await sendSettings(deviceInfo, items, more);
     const codes = items.map(({ settingCode }) => settingCode);
-    setSent({ to: deviceSn, since: latest.current, codes });
+    setSent({ to: deviceSn, since: latest(), codes });
     commands.reset(codes);
     setAwaited(outcome.failedKeyList);
     await read();

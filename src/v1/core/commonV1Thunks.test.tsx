@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { exchange } from '@/api/exchange';
+import { quietly } from '@/core/fetch/quietly';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { StorageUtils } from '@/core/session/sessionGlobals';
 import { caseReducer, simpleActions } from '@/core/store/slices/commonV1Slice';
@@ -7,7 +8,7 @@ import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { ask, check } from '@/platform/permissions';
 import { commonV1Thunks } from './commonV1Thunks';
-import { post, quietly } from './httpClientV1';
+import { post } from './httpClientV1';
 import { saveUser } from './ownRecords';
 import { getStorage, setStorage } from './storageV1';
 

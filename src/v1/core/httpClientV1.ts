@@ -2,6 +2,7 @@ import { CloudError } from '@/api/CloudError';
 import { exchange, type Reply } from '@/api/exchange';
 import { type Query, requestAddress } from '@/api/requestAddress';
 import { build } from '@/core/config/build';
+import { isAskedQuietly } from '@/core/fetch/quietly';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
@@ -112,17 +113,8 @@ function readEnvelope({ body }: Reply, request: RequestV1, token: string): unkno
   throw body;
 }
 
-let isQuiet = false;
-
-/** What is asked for in here is for nobody's press: its failures are not told. */
-export function quietly(ask: () => void): void {
-  isQuiet = true;
-  ask();
-  isQuiet = false;
-}
-
 async function send(given: RequestV1): Promise<unknown> {
-  const request = isQuiet ? { ...given, isShowToast: false } : given;
+  const request = isAskedQuietly() ? { ...given, isShowToast: false } : given;
   const { url, method = 'GET', params, data, headers, timeout = 60_000 } = request;
   const session = store.getState().commonV1;
   if (request.isInterceptor && !session.token) {

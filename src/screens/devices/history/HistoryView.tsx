@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useDeviceTab } from '@/components/devices/useDeviceTab';
 import { ParamsSelect } from '@/components/filters/ParamsSelect';
 import { HistoryChartCard } from '@/components/history/HistoryChartCard';
@@ -10,7 +9,7 @@ import { Empty } from '@/components/kit/Empty';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
+import { useLastKnown } from '@/core/fetch/useLastKnown';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { HistorySource } from './historySources';
 import { ParameterCard } from './ParameterCard';
@@ -36,18 +35,15 @@ function History({ sn, stationId, source }: HistoryProps) {
     ...source,
     stationId,
   });
-  // By then it may be another day.
-  useReturnRefresh(() => void chart.reload());
   const isLoading = chart.state === 'loading';
-  const hadPower = useRef(false);
-  if (chart.state === 'value') hadPower.current = true;
+  const hadPower = useLastKnown(chart.state === 'value' || undefined);
   const parameters = useFetched(sn, () => source.getParameters(sn), {
     asksOnce: true,
     isEmpty: ({ usual }) => !usual.length,
   });
   const hasParameters = parameters.state !== 'empty';
   // An empty period must leave the way to others. Only a device that has no parameters either has no history at all.
-  if (chart.state === 'empty' && !hadPower.current && !hasParameters) return <Empty />;
+  if (chart.state === 'empty' && !hadPower && !hasParameters) return <Empty />;
 
   return (
     <RefreshView hasPullRefresh={false}>

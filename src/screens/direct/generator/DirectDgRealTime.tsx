@@ -14,7 +14,6 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { readFields } from '@/device/link/fields';
 import type { FieldValues } from '@/device/protocol/registerRuns';
-import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import {
   facts,
   generatorFields,
@@ -39,7 +38,6 @@ export default function DirectDgRealTime() {
   // The end of the session empties its record before the page has gone.
   const [sn] = useState(directConnect.sn);
   const generator = useFetched(`generator ${sn}`, readGenerator);
-  useReloadAfterLoss(generator.reload);
 
   const open = () => navigate('directConnection/dgSetting');
   useHeader({

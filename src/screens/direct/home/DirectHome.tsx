@@ -8,7 +8,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { directConnect } from '@/core/session/sessionGlobals';
 import { isQ7ZD } from '@/device/identity/isQ7ZD';
 import { readFields } from '@/device/link/fields';
-import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { useSessionPage } from '../shared/useSessionPage';
 import { dataloggerFields, dataloggerRows } from './dataloggerRows';
 import { flowDataOf, flowFields } from './flowData';
@@ -39,7 +38,6 @@ export default function DirectHome() {
   const reload = async () => {
     await Promise.all([flow.reload(), info.reload()]);
   };
-  useReloadAfterLoss(reload);
 
   const facts = (
     <StateView of={flow.hasFailed ? { ...info, hasFailed: false } : info}>

@@ -12,7 +12,6 @@ import { directConnect } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { readFields } from '@/device/link/fields';
 import { ink } from '@/theme/ink';
-import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { useSessionPage } from '../shared/useSessionPage';
 import { fieldsOf, type LiveCard, liveCards } from './liveCards';
 import { liveText } from './liveText';
@@ -36,7 +35,6 @@ export default function DirectParams() {
     const fields = fieldsOf(liveCards({ sn, deviceRole }, true, t));
     return { deviceRole, values: await readFields(fields, { signal }) };
   });
-  useReloadAfterLoss(live.reload);
 
   return (
     <RefreshView onRefresh={live.reload}>

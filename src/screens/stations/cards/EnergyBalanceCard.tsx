@@ -4,7 +4,6 @@ import { getPercentageDataByDis } from '@/api/stationApi';
 import type { DateKind } from '@/components/filters/dateSteps';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useStore } from '@/core/store/store';
 import { EnergyBalance } from './EnergyBalance';
 
@@ -43,7 +42,6 @@ export const EnergyBalanceCard = memo(function EnergyBalanceCard({
 
   // Not with the page's other figures every 30 s: the cloud sums up a whole period for it.
   useRegularRefresh(() => void reload(), hasFailed);
-  useReturnRefresh(() => void reload());
 
   const last = useRef(charParams);
   useEffect(() => {

@@ -5,7 +5,6 @@ import { StateView } from '@/components/state/StateView';
 import { LiquidGauge } from '@/components/stations/LiquidGauge';
 import { OverviewStatsCard } from '@/components/stations/OverviewStatsCard';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { MessageBell } from '../shared/MessageBell';
 import { contributionFigures, productionFigures, stationFigures } from './overviewFigures';
@@ -13,7 +12,6 @@ import { contributionFigures, productionFigures, stationFigures } from './overvi
 /** All stations of an installer in one sum. */
 export default function DistributorOverview() {
   const overview = useFetched('all stations', getOverview);
-  useReturnRefresh(() => void overview.reload());
 
   return (
     <View style={{ flex: 1 }}>

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { getStationCardList, type StationSearchQuery, type StationSearchReply } from '@/api/stationApi';
 import { wholePage } from '@/api/wholePage';
+import { useLastKnown } from '@/core/fetch/useLastKnown';
 import { usePagedList } from '@/core/fetch/usePagedList';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 
 export type StationListItem = NonNullable<NonNullable<StationSearchReply['pageVO']>['content']>[number];
 
@@ -25,9 +24,6 @@ export function useStationList(filter: StationFilter) {
     },
     ({ stationId }) => stationId,
   );
-  useReturnRefresh(() => void list.renew());
-  // The last known counts stay while another filter is asked for.
-  const counts = useRef(list.more);
-  counts.current = list.more ?? counts.current;
-  return { list, counts: counts.current };
+  // The counts stay while another filter is asked for.
+  return { list, counts: useLastKnown(list.more) };
 }

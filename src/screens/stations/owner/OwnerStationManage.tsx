@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getStationList } from '@/api/ownerStationApi';
 import { SearchHistory } from '@/components/filters/SearchHistory';
 import { useSearchHistory } from '@/components/filters/useSearchHistory';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { useHeader } from '@/components/header/useHeader';
 import { Card } from '@/components/kit/Card';
 import { Empty } from '@/components/kit/Empty';
 import { RefreshView } from '@/components/kit/RefreshView';
@@ -13,7 +13,6 @@ import { StateView } from '@/components/state/StateView';
 import { StationCard } from '@/components/stations/StationCard';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -23,7 +22,6 @@ import { DebouncedSearchBar } from './DebouncedSearchBar';
 /** All stations of an owner, to look for, edit and add. */
 export default function OwnerStationManage() {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const [typed, setTyped] = useState('');
   const searchFilter = typed.trim();
@@ -31,16 +29,9 @@ export default function OwnerStationManage() {
   const history = useSearchHistory();
   const stations = useFetched(`stations ${searchFilter}`, () => getStationList({ searchFilter }));
   useRegularRefresh(() => void stations.reload(), stations.hasFailed);
-  useReturnRefresh(() => void stations.reload());
 
-  useLayoutEffect(() => {
-    const label = t('overView.addSite');
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderButton icon="icon_app_add_24" label={label} onPress={() => navigate('/station/create')} />
-      ),
-    });
-  }, [navigation, t]);
+  const add = () => navigate('/station/create');
+  useHeader({ right: <HeaderButton icon="icon_app_add_24" label={t('overView.addSite')} onPress={add} /> });
 
   const search = (text: string) => {
     setTyped(text);

@@ -1,12 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { getMessageData, postNoMindMessage } from '@/api/thunks/noticeThunks';
+import { useHeader } from '@/components/header/useHeader';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { SelectAll } from '@/components/kit/SelectAll';
 import { TouchText } from '@/components/kit/TouchText';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { type UnreadSummary, updateCurrectColse } from '@/core/store/slices/noticeSlice';
@@ -21,24 +23,16 @@ const PAUSE = 300_000;
 /** Keeps the count of unread messages, in the page's header, and shows the latest one over the page. */
 export function MessageBell({ noIcon = false }: { noIcon?: boolean }) {
   const { t } = useI18nFormat();
-  const navigation = useNavigation();
   const dispatch = useStoreDispatch();
   const isDemo = useStore(({ app }) => app.appUserInfo.roleType === 'DEMO');
   const { unReadMessage, currectColse } = useStore(({ notice }) => notice);
   const [opened, setOpened] = useState<UnreadSummary['lastUserMessage']>();
 
-  useEffect(() => {
-    const count = () => void dispatch(getMessageData());
-    count();
-    const timer = setInterval(count, PAUSE);
-    return () => clearInterval(timer);
-  }, [dispatch]);
+  const counting = useFetched('unread messages', () => dispatch(getMessageData()));
+  useRegularRefresh(() => void counting.reload(), true, PAUSE);
 
   const hasUnread = !isDemo && (unReadMessage?.allCount ?? 0) > 0;
-  useLayoutEffect(() => {
-    if (noIcon) return;
-    navigation.setOptions({ headerRight: () => <BellIcon hasUnread={hasUnread} isDemo={isDemo} /> });
-  }, [navigation, noIcon, hasUnread, isDemo]);
+  useHeader({ right: noIcon ? undefined : <BellIcon hasUnread={hasUnread} isDemo={isDemo} /> });
 
   const message = unReadMessage?.lastUserMessage;
   const isShown = message && !isDemo && !currectColse.includes(message._id);

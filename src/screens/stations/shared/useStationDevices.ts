@@ -4,7 +4,6 @@ import type { DeviceRecord } from '@/api/types';
 import { deviceRow, generatorRow } from '@/components/devices/stationDeviceItem';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 
 /** The devices of a station, followed by its diesel generators. Either list stands without the other. */
 export function useStationDevices(
@@ -24,7 +23,6 @@ export function useStationDevices(
     await Promise.all(lists.map((list) => list.reload()));
   };
   useRegularRefresh(() => void reload(), hasFailed);
-  useReturnRefresh(() => void reload());
 
   return { rows, isLoading: lists.some(({ state }) => state === 'loading'), hasFailed, reload };
 }

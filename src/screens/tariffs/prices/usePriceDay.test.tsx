@@ -1,19 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { onReturn } from '@/platform/appState';
 import { usePriceDay } from './usePriceDay';
 
 const mockDays: string[] = [];
 const mockPrice: { today: number | null } = { today: 0.3 };
-const mockReturns = new Set<() => void>();
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('@/platform/appState', () => ({
-  onReturn(listener: () => void) {
-    mockReturns.add(listener);
-    return () => mockReturns.delete(listener);
-  },
-}));
-jest.mock('@/api/stationApi', () => ({
-  GetDynamicSetting: async () => ({}),
-  GetElectricStrategy: async (_: string, date: string) => {
+jest.mock('@/platform/appState', () => ({ onReturn: jest.fn() }));
+jest.mock('@/api/httpClient', () => ({
+  __esModule: true,
+  default: async ({ url }: { url: string }) => {
+    const [date] = /[\d-]{10}$/.exec(url) ?? [];
+    if (!date) return {};
     mockDays.push(date);
     return { points: [{ order: 0, name: '00:00', standardPrice: mockPrice.today }], profileUnit: date };
   },
@@ -40,7 +37,7 @@ test('the prices of today are those of the new day once it has begun', async () 
 
 test('whoever comes back to the app finds the prices renewed, the next morning those of that day', async () => {
   const shown = await open();
-  const comeBack = () => act(async () => mockReturns.forEach((listener) => void listener()));
+  const comeBack = () => act(async () => jest.mocked(onReturn).mock.lastCall?.[0]());
   await comeBack();
   expect(mockDays).toEqual(['2026-05-20', '2026-05-20']);
   jest.setSystemTime(new Date(2026, 4, 21, 7));

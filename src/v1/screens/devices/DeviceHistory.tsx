@@ -55,7 +55,7 @@ export default function DeviceHistory() {
             <NextArrow />
           </Card>
           <Card>
-            <DatePickerSelect key={turn} onChange={show} />
+            <DatePickerSelect key={turn} tab={view.tab} onChange={show} />
             {shown.length ? (
               <StateView isCard of={values} height={chartHeight}>
                 {({ points, entries = [] }) =>

@@ -4,13 +4,13 @@ import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { Card } from '@/components/kit/Card';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { type DeviceDataGroupV1, getDeviceDataV3, getSmartIO } from '@/v1/api/device';
 import { themeV1 } from '@/v1/brand/themeV1';
-import { useQuietRefresh } from '@/v1/core/useQuietRefresh';
 import { lineText, tableOf } from '@/v1/devices/liveValues';
 import { useNavBar } from '@/v1/devices/useNavBar';
 import { PageV1 } from '@/v1/kit/PageV1';
@@ -31,7 +31,7 @@ export default function DeviceRealtime() {
   const reload = async () => {
     await Promise.all([live.reload(), energy.reload()]);
   };
-  useQuietRefresh(() => void reload(), true, 20_000);
+  useRegularRefresh(() => void reload(), true, 20_000);
 
   const { totalSoldElectricity: sold, totalBuyElectricity: bought } = energy.value ?? {};
   /** Nothing counted yet reads as nothing known. */

@@ -1,7 +1,6 @@
 import { useHeader } from '@/components/header/useHeader';
 import { useOnBackPress } from '@/components/header/useOnBackPress';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returnTo } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -24,8 +23,7 @@ export default function StationDeviceList() {
   const { user, isFull } = useSessionV1();
   const mayAdd = isFull && !!stationId && maySaveStation(user) && stationActions(user, stationInfo).includes('edit');
   const devices = useFetched(String(stationId), async () => (stationId ? getDeviceListByStationId({ stationId }) : []));
-  useReturnRefresh(() => void devices.reload());
-  useHeader({ title: stationName });
+  useHeader({ title: devices.value?.[0]?.stationName || stationName });
   useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
 
   return (

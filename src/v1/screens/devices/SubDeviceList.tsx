@@ -1,5 +1,6 @@
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
@@ -9,7 +10,6 @@ import { isGridInverter, isStorageInverter } from '@/device/identity/deviceSnRul
 import { getDeviceListBySN, getSubDeviceList, type RelateDevices, type SubDeviceV1 } from '@/v1/api/device';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
-import { useQuietRefresh } from '@/v1/core/useQuietRefresh';
 import { DeviceSigns } from '@/v1/devices/DeviceSigns';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
 import { useDeviceActions } from '@/v1/devices/useDeviceActions';
@@ -45,7 +45,7 @@ export default function SubDeviceList() {
   const { id, deviceId = id } = deviceInfo;
   const hasActions = useSessionV1().isFull && !stationInfo?.share;
   const devices = useFetched(String(deviceId), () => getSubDeviceList({ id: deviceId }));
-  useQuietRefresh(() => void devices.reload(), true, 60_000);
+  useRegularRefresh(() => void devices.reload(), true, 60_000);
 
   return (
     <>

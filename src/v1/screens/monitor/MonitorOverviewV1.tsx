@@ -5,7 +5,7 @@ import { Card } from '@/components/kit/Card';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { getOverviewCurve, getRunningOverview } from '@/v1/api/overview';
 import { type ChartView, presentView } from '@/v1/charts/ChartView';
@@ -13,7 +13,6 @@ import { DatePickerSelect } from '@/v1/charts/DatePickerSelect';
 import { chartHeight } from '@/v1/charts/HistoryChart';
 import { PeriodBars } from '@/v1/charts/PeriodBars';
 import { useSessionV1 } from '@/v1/core/session';
-import { useQuietRefresh } from '@/v1/core/useQuietRefresh';
 import { SystemAnnouncement } from '@/v1/kit/SystemAnnouncement';
 import { FleetFigures } from './FleetFigures';
 import { FleetSavings } from './FleetSavings';
@@ -33,8 +32,7 @@ export default function MonitorOverviewV1() {
     async () => fleetBars(await getOverviewCurve({ date, durationType: tab })),
     { isEmpty: ({ entries }) => !entries.length },
   );
-  useQuietRefresh(bars.reload, true, 120_000);
-  useReturnRefresh(() => void figures.reload());
+  useRegularRefresh(bars.reload, true, 120_000);
   useDisabledNotice();
 
   // Whoever comes back finds the present month.

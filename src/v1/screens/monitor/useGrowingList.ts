@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import type { Page } from '@/api/types';
-import { useChangeRefresh } from '@/core/fetch/useChangeRefresh';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import type { PagedList } from '@/core/fetch/usePagedList';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 
 interface Grown<Row> {
   rows: readonly Row[];
@@ -31,10 +29,8 @@ export function useGrowingList<Row>(
       const { content, totalPageCount } = await ask(size);
       return { rows: content, size, isLast: totalPageCount <= 1 };
     },
-    { asksOnce: true, isEmpty: ({ rows }) => !rows.length },
+    { asksOnce: 'untilOutdated', isEmpty: ({ rows }) => !rows.length },
   );
-  useChangeRefresh(() => void list.reload());
-  useReturnRefresh(() => void list.reload());
 
   const loadMore = () => {
     if (list.isAsking) return;

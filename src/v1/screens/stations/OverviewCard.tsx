@@ -2,12 +2,12 @@ import { StationGlance } from '@/components/stations/StationGlance';
 import { StationStatePicture } from '@/components/stations/StationStatePicture';
 import { stationStates } from '@/components/stations/stationStates';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { quantityText } from '@/core/format/formatHelpers';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { StationRecordV1 } from '@/core/navigation/params/v1/records';
 import { getWeatherNow, type StationDataV1 } from '@/v1/api/station';
 import { customTimeFormatV1 } from '@/v1/core/customTimeFormatV1';
-import { useQuietRefresh } from '@/v1/core/useQuietRefresh';
 import { stationStatesV1 } from '@/v1/stations/stationCodes';
 
 const HOUR = 3_600_000;
@@ -16,7 +16,7 @@ const HOUR = 3_600_000;
 function useWeather({ longitude, latitude }: Partial<StationRecordV1>) {
   const location = Number(longitude) && Number(latitude) ? `${longitude},${latitude}` : null;
   const weather = useFetched(location, () => getWeatherNow({ location: location! }));
-  useQuietRefresh(() => void weather.reload(), location !== null, HOUR);
+  useRegularRefresh(() => void weather.reload(), location !== null, HOUR);
   return weather.value?.now ?? {};
 }
 

@@ -29,7 +29,7 @@ export function StationHistory({ of: history, runType, hasOthers }: StationHisto
   const { view, turn, show, value } = history;
   return (
     <Card containerStyle={chartStyles['chart-view']}>
-      <DatePickerSelect key={turn} onChange={show} />
+      <DatePickerSelect key={turn} tab={view.tab} onChange={show} />
       <StateView isCard of={history} height={chartHeight}>
         {({ curve, bars }) => (
           <>

@@ -7,6 +7,7 @@ import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { ContributionCard } from '@/components/stations/ContributionCard';
 import { GenerationTotalsCard } from '@/components/stations/GenerationTotalsCard';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { returnTo } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -14,7 +15,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { getPowerFlowData, getPowerFlowData2, getStationInfoById } from '@/v1/api/station';
 import { themeV1 } from '@/v1/brand/themeV1';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
-import { useQuietRefresh } from '@/v1/core/useQuietRefresh';
 import { Notify } from '@/v1/kit/Notify';
 import { runTypes } from '@/v1/stations/stationCodes';
 import { FlowDiagram } from './FlowDiagram';
@@ -41,7 +41,7 @@ export default function StationOverviewV1() {
   const now = useOfStation(stationId, getPowerFlowData2);
   const runType = now.value?.stationRunType;
   const history = useStationHistory(stationId, runType);
-  useQuietRefresh(() => void now.reload(), true, REFRESH);
+  useRegularRefresh(() => void now.reload(), true, REFRESH);
 
   const share = mayShare && (
     <HeaderButton

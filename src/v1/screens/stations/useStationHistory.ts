@@ -1,4 +1,5 @@
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import type { IdV1 } from '@/core/navigation/params/v1/records';
 import {
   getStationBarChartDataV2,
@@ -8,7 +9,6 @@ import {
 } from '@/v1/api/station';
 import { type ChartView, offsetOf } from '@/v1/charts/ChartView';
 import { useChartView } from '@/v1/charts/useChartView';
-import { useQuietRefresh } from '@/v1/core/useQuietRefresh';
 
 const REFRESH = 120_000;
 
@@ -41,6 +41,6 @@ export function useStationHistory(stationId: IdV1, runType: number | undefined):
     },
     { isEmpty: ({ curve, bars }) => !(curve ?? bars)?.curve?.length },
   );
-  useQuietRefresh(() => void history.reload(), runType !== undefined, REFRESH);
+  useRegularRefresh(() => void history.reload(), runType !== undefined, REFRESH);
   return { ...history, view, turn, show };
 }

@@ -22,7 +22,7 @@ import { WarnStatus } from '@/v1/warnings/WarnStatus';
 export default function WarnDetail() {
   const { t } = useI18nFormat();
   const { id, isShow = false } = usePageParams('/pages/warn/warnDetail');
-  const warning = useFetched(String(id), () => getWarnDetailV1(id), { asksOnce: true });
+  const warning = useFetched(String(id), () => getWarnDetailV1(id), { asksOnce: 'untilOutdated' });
   return (
     <PageV1 of={warning}>
       {(found) => (

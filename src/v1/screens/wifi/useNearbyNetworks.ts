@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useReturnRefresh } from '@/core/fetch/useReturnRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { permissionHelper } from '@/core/session/permissionHelper';
 import { showToast } from '@/core/toast/Toast';
@@ -48,7 +47,6 @@ export function useNearbyNetworks() {
     return { names: names.current, isJoined: isDatalogger(current ?? ''), lack };
   };
   const networks = useFetched(canScan ? 'networks' : null, scan);
-  useReturnRefresh(networks.reload);
   const refresh = () => {
     mayAsk.current = true;
     return networks.reload();
