@@ -21,3 +21,15 @@ test.each([
 ])('%p of %p and %p is %p', (calculate, a, b, expected) => {
   expect(calculate(a, b)).toBe(expected);
 });
+
+test.each([
+  [10, 5, true],
+  [11, 5, false],
+  [-10, 5, true],
+  [0.3, 0.1, true],
+  ['0.25', '0.05', true],
+  [0.31, 0.1, false],
+  [5, 0, false],
+])('%p is a multiple of %p: %p', (a, b, expected) => {
+  expect(floatCalculator.isMultipleOf(a, b)).toBe(expected);
+});

@@ -45,3 +45,6 @@ export function getCurrentDeviceInfo(sn = '', metaList: readonly DeviceMetaSerie
 
 /** Number of PV inputs. */
 export const getLuBySn = (sn: string): number => new SNParseUtil().parse(sn).lu ?? 0;
+
+/** Number of phases. */
+export const getXiangBySn = (sn: string): number => new SNParseUtil().parse(sn).xiang ?? 0;

@@ -19,6 +19,16 @@ export function wordOfTime(time: string): number {
   return hour * 256 + minute;
 }
 
+/** The bytes of a date and time, which a device's clock keeps in three words. */
+export const writeTime = (...words: [number, number, number]): number[] =>
+  words.flatMap((word) => [word >> 8, word & 0xff]);
+
+/** The date and time in those words; the year as the device counts it. */
+export function readTime(...words: [number, number, number]) {
+  const [year, month, day, hour, minute, second] = writeTime(...words);
+  return { year, month, day, hour, minute, second };
+}
+
 /** The time in a word of four hexadecimal digits: "0A1E" is 10:30. */
 export const parseHexToTimeStr = (text = ''): string =>
   /^[\da-f]{4}$/i.test(text) ? timeOfWord(Number.parseInt(text, 16)) : unset;

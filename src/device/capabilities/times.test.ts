@@ -1,6 +1,6 @@
 import { formatEnableBits } from './formatEnableBits';
 import { isTimeOverlap, isTimeRangeOverlap, type Period, periodsMeet } from './timeOverlap';
-import { formaTime, parseHexToTimeStr, timeOfWord, wordOfTime } from './timeWords';
+import { formaTime, parseHexToTimeStr, readTime, timeOfWord, wordOfTime } from './timeWords';
 
 const periods = (...texts: string[]) => texts.map((text) => ({ startTime: text.slice(0, 5), endTime: text.slice(6) }));
 
@@ -64,6 +64,11 @@ test('times and their register words', () => {
     '--:--',
     '--:--',
   ]);
+});
+
+test("the words of a device's clock", () => {
+  const time = { year: 24, month: 5, day: 12, hour: 14, minute: 30, second: 0 };
+  expect(readTime(0x1805, 0x0c0e, 0x1e00)).toEqual(time);
 });
 
 test('enable bits come lowest first', () => {

@@ -64,6 +64,9 @@ export const dealUpPowerPct16Result = (info: DirectDeviceInfo, systemWatts: unkn
 export const dealUpPowerPctRange = (info: DirectDeviceInfo, values: DeviceValues): { start: number; end: number } =>
   exportLimitBounds(deviceOf(info, values.systemRatedPower));
 
+/** The range that a setting in percent tells. */
+export const getPercentSettingValueDesc = () => '[-100, 100]';
+
 /** Whether the firmware of the device in session meets a rule; series that need no test always do. */
 export function judgeByVersionForDirect(
   rule: VersionRule,

@@ -36,8 +36,9 @@ function remember(values: FieldValues): FieldValues {
 }
 
 /**
- * Reads and writes by field name with handlers instead of promises. A handler is called after every answer; the record
- * `InfoForEveryCmdSend` tells whether it was the last one. Without an answer it is not called: pages watch the time.
+ * No page uses this; new code takes `fields.ts`. Reads and writes by field name with handlers instead of promises. A
+ * handler is called after every answer; the record `InfoForEveryCmdSend` tells whether it was the last one. Without an
+ * answer it is not called: pages watch the time.
  */
 export class ProtocolAndRegister {
   readonly getRegisterByAddress = getRegisterByAddress;

@@ -15,7 +15,7 @@ export interface RelayFailure {
   msg: string;
 }
 
-/** The cloud relay with handlers instead of promises. */
+/** No page uses this; new code takes `fields.ts`. The cloud relay with handlers instead of promises. */
 export class ProtocolAndRegisterHttp {
   readonly send03Cmd = relay.send03Cmd;
   readonly send16Cmd = relay.send16Cmd;

@@ -1,4 +1,5 @@
 import type { MeterCheckResult, MeterCheckStatus } from '@/api/deviceTestApi';
+import type { Query } from '@/api/requestAddress';
 import { wholeList } from '@/api/wholeList';
 import { wholeReply } from '@/api/wholeReply';
 import type { IdV1, SettingLogRecord } from '@/core/navigation/params/v1/records';
@@ -26,6 +27,8 @@ export const getDeviceLogList = (params: { pageNum: number; pageSize: number; sn
 
 export const getDeviceLogDetails = (params: { settingLogId: IdV1 }) =>
   get<SettingLogDetail[] | null>({ url: '/sys/deviceSettingLog/getDetailList', params }).then(wholeList);
+
+export const autoTestStart = (params: Query) => get({ url: '/sys/autoTest/start', params });
 
 /** "1" while the test runs, "2" when its report can be fetched, "-1" when there is none. */
 export const getAutoTestStatus = (params: { deviceSn: string; timeFormat?: string }) =>

@@ -21,6 +21,12 @@ export interface DeviceSearchV1 extends Query {
 export const getBaseDeviceList = (params: DeviceSearchV1 & { pageNum: number; pageSize: number }) =>
   get<PageReplyV1<DeviceRecordV1> | null>({ url: '/sys/device/getBaseInfoPageList', params }).then(pageV1);
 
+export const getDeviceInfoById = (params: Query) => get({ url: '/sys/device/getSingleDeviceInfo', params });
+
+export const getDeviceListByDeviceId = (params: Query) => get({ url: '/sys/device/getListBySmart', params });
+
+export const queryStationAndDevice = (params: Query) => get({ url: '/sys/device_v2/query', params });
+
 /** Which devices of a station are slaves, and of which master. */
 export const queryMonitorDeviceList = (params: { stationId: Id }) =>
   get<Pick<DeviceRecordV1, 'id' | 'parentId'>[] | null>({
@@ -117,6 +123,10 @@ export const getDeviceCurveIec = (params: { deviceSn: string }) =>
 export const getDeviceBarIec = (params: { sn: string; installPosition?: number | null }) =>
   get<MeasuringPointV1[] | null>({ url: '/sys/deviceMonitorCurve/getDeviceMYNCurve', params }).then(wholeList);
 
+/** Points of the curve of a smart meter. */
+export const getQMKDeviceCurveIecByOther = (params: Query) =>
+  get({ url: '/sys/deviceMonitorCurve/getQMKMonitorCurve', params });
+
 /** `timeZoneOffset` in minutes east of UTC. */
 export const getDeviceChartData = (data: {
   deviceSn: string;
@@ -142,6 +152,8 @@ const barsFrom = (url: string) => (data: DeviceBarQuery) =>
     wholeList(reply?.curve),
   );
 
+/** By hour of a day. */
+export const getDevicePowerHourData = barsFrom('/sys/curve/device/queryBwPowerCurve');
 /** By day of a month. */
 export const getDevicePowerDayData = barsFrom('/sys/curve/device/queryBwPowerDayCurve');
 /** By month of a year. */

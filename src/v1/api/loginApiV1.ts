@@ -1,3 +1,4 @@
+import type { Query } from '@/api/requestAddress';
 import { wholeReply } from '@/api/wholeReply';
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
 import type { AppVersionInfo } from '@/core/store/types';
@@ -54,6 +55,9 @@ export const getLanguageMessage = () =>
 /** The site that the server assigns to this client. */
 export const getServiceEnv = () =>
   get<string | null>({ url: '/target_host', isInterceptor: false, timeout: START_TIMEOUT });
+
+export const getNewVersion = (params: Query) =>
+  post({ url: '/sys/login/getLastAppVersion', params, isInterceptor: false });
 
 export const getAppDownloadInfo = (params: { appid: string }) =>
   post<AppVersionInfo>({ url: '/sys/login/getAppVersionDetail', params, isInterceptor: false, timeout: START_TIMEOUT });

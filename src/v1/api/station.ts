@@ -48,6 +48,10 @@ export const getStationTypeList = () =>
 export const getStationListByOrgId = (params: { email?: string; orgId?: Id }) =>
   get<NamedV1[] | null>({ url: '/sys/basePowerStationInfo/getListByOrgId', params }).then(wholeList);
 
+export const checkOwnerEmail = (params: Query) => get({ url: '/sys/sysUser/checkEmailRole', params });
+
+export const checkUniqStationName = (data: object) => post({ url: '/sys/basePowerStationInfo/checkStationName', data });
+
 /** Gives the id of the new station. */
 export const addStation = (data: Omit<StationRecordV1, 'id'> & { userId?: Id }) =>
   post<Id>({ url: '/sys/basePowerStationInfo/insert', data });
@@ -152,6 +156,8 @@ export interface StationCurveV1 extends StationBarsV1 {
   /** Further measures. */
   kordConfig?: ChartMeasureV1[] | null;
 }
+
+export const getStationCurveData = (params: Query) => get({ url: '/sys/curve/station/getGridConnectedData', params });
 
 /** The powers of one day. */
 export const getStationCurveDataV2 = (data: StationChartQuery) =>

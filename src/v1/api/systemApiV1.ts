@@ -1,3 +1,4 @@
+import type { Query } from '@/api/requestAddress';
 import { wholeList } from '@/api/wholeList';
 import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
 import { get, post } from './request';
@@ -32,3 +33,6 @@ export const getSystemSetting = (params: Pick<OrgVO, 'id'>) => get<OrgVO | null>
 
 /** Takes the id with the settings that change. */
 export const updateSystemSetting = (data: OrgVO) => post({ url: '/sys/sysOrg/updateSysConfig', data });
+
+export const setpasswordValidation = (data: object, params: Query) =>
+  post({ url: '/sys/sysUser/modifyPasswordValidation', data, params });

@@ -1,3 +1,4 @@
+import type { Query } from '@/api/requestAddress';
 import { wholeList } from '@/api/wholeList';
 import type { IdV1 as Id } from '@/core/navigation/params/v1/records';
 import { toPart } from '@/platform/upload';
@@ -21,6 +22,8 @@ export const getUserInfoById = (params: Pick<SysUserVO, 'id'>) =>
 export const updateUserInfo = (data: SysUserVO, isShowToast = false) =>
   post({ url: '/sys/sysUser/update', data, isShowToast });
 
+export const updateUsername = (params: Query) => post({ url: '/sys/sysUser/updateUsername', params });
+
 /** The address that the upload gave; none for the default picture. */
 export const saveAvatar = (params: { avatarPath: string }) => post({ url: '/sys/sysUser/updateAvatarPath', params });
 
@@ -43,6 +46,8 @@ export interface AfterSaleContact {
   email?: string;
   phone?: string;
 }
+
+export const getAfterSale = (params: Query) => get({ url: '/sys/afterSale/getList', params });
 
 /** The service contacts of the edition with this host. */
 export const getAfterSaleByDomain = (params: { domain: string }) =>

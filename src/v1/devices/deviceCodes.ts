@@ -54,3 +54,23 @@ export const installPositions: readonly (CodeName & { id: number; desc: TextKey 
 
 /** `masterOrSlave`: what an inverter is in a parallel system. */
 export const parallelRole = { none: 0, slave: 1, master: 2 } as const;
+
+// Further codes, which no page tells so far.
+
+/** What a storage inverter works for. */
+export const operatingModes: Partial<Record<string, CodeName>> = {
+  '1#1': { name: 'generalMode' },
+  '1#2': { name: 'economicModel' },
+  '1#3': { name: 'upsMode' },
+  2: { name: 'offMode' },
+};
+
+/** Of a meter. */
+export const meterStates: Partial<Record<string, CodeName>> = {
+  0: { name: 'noAccess' },
+  1: { name: 'abnormal' },
+  3: { name: 'normal' },
+};
+
+/** By what a device reaches the server. */
+export const communicationKinds: Partial<Record<string, string>> = { 1: 'RS485', 2: 'WIFI', 3: 'GPRS', 4: 'LAN' };

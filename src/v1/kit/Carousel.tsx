@@ -1,17 +1,20 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { usePaging } from '@/components/kit/usePaging';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { themeV1 } from '../brand/themeV1';
 
 interface CarouselProps {
+  /** As wide as its place without it. */
+  width?: ViewStyle['width'];
   height: number;
+  showDot?: boolean;
   children: readonly ReactNode[];
 }
 
 /** Pages that are swiped round and round. */
-export function Carousel({ height, children }: CarouselProps) {
+export function Carousel({ width: ownWidth, height, showDot = true, children }: CarouselProps) {
   const scrollView = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const count = children.length;
@@ -35,7 +38,7 @@ export function Carousel({ height, children }: CarouselProps) {
   }, [first, width]);
 
   return (
-    <View>
+    <View style={{ width: ownWidth }}>
       <ScrollView
         ref={scrollView}
         {...paging}
@@ -49,23 +52,25 @@ export function Carousel({ height, children }: CarouselProps) {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
-        {children.map((_, i) => {
-          const isShown = i + first === place;
-          return (
-            <PressArea
-              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-              key={i}
-              aria-label={`${i + 1} / ${count}`}
-              aria-selected={isShown}
-              onPress={() => scrollTo(i + first, true)}
-              style={styles.reach}
-            >
-              <View style={[styles.dot, isShown && styles.shown]} />
-            </PressArea>
-          );
-        })}
-      </View>
+      {showDot && (
+        <View style={styles.dots}>
+          {children.map((_, i) => {
+            const isShown = i + first === place;
+            return (
+              <PressArea
+                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+                key={i}
+                aria-label={`${i + 1} / ${count}`}
+                aria-selected={isShown}
+                onPress={() => scrollTo(i + first, true)}
+                style={styles.reach}
+              >
+                <View style={[styles.dot, isShown && styles.shown]} />
+              </PressArea>
+            );
+          })}
+        </View>
+      )}
     </View>
   );
 }

@@ -13,20 +13,39 @@ import { TInput } from './TInput';
 interface InputNumberProps extends Omit<FormInputProps, 'type' | 'rightIcon' | 'onPress'> {
   /** What a press on an arrow adds or takes away. */
   step?: number;
+  isShowStep?: boolean;
+  /** What the arrows do in place of counting by `step`. */
+  add?: () => void;
+  minus?: () => void;
   /** Stands after the arrows: a unit, say. */
   suffix?: ReactNode;
 }
 
 /** A field for a number that arrows count up and down. What is typed goes to the page as it is. */
-export function InputNumber({ value = '', step = 1, suffix, onChange, ...others }: InputNumberProps) {
-  const arrow = (icon: 'icon_app_arrow-up_16' | 'icon_app_arrow-down_16', name: string, by: number) => {
+export function InputNumber({
+  value = '',
+  step = 1,
+  isShowStep = true,
+  add,
+  minus,
+  suffix,
+  onChange,
+  ...others
+}: InputNumberProps) {
+  const arrow = (
+    icon: 'icon_app_arrow-up_16' | 'icon_app_arrow-down_16',
+    name: string,
+    by: number,
+    instead?: () => void,
+  ) => {
     const number = parseNumber(typedDecimal(value || '0'));
+    const count = () => number !== undefined && onChange?.(decimalFormatter(floatCalculator.add(number, by)));
     return (
       <PressArea
         aria-label={name}
         shade="area"
-        disabled={others.disabled || number === undefined}
-        onPress={() => number !== undefined && onChange?.(decimalFormatter(floatCalculator.add(number, by)))}
+        disabled={others.disabled || (!instead && number === undefined)}
+        onPress={() => (instead ?? count)()}
         style={styles.arrow}
       >
         <CustomIcon name={icon} size={14} />
@@ -41,10 +60,12 @@ export function InputNumber({ value = '', step = 1, suffix, onChange, ...others 
       onChange={onChange}
       rightIcon={() => (
         <>
-          <View>
-            {arrow('icon_app_arrow-up_16', `+${step}`, step)}
-            {arrow('icon_app_arrow-down_16', `−${step}`, -step)}
-          </View>
+          {isShowStep && (
+            <View>
+              {arrow('icon_app_arrow-up_16', `+${step}`, step, add)}
+              {arrow('icon_app_arrow-down_16', `−${step}`, -step, minus)}
+            </View>
+          )}
           {suffix}
         </>
       )}

@@ -15,18 +15,18 @@ interface SendCodeProps {
   email: string | undefined;
   /** What the code is for: a registration, a forgotten password, another e-mail address, the end of the account. */
   emailType: 2 | 4 | 5 | 8;
+  /** How long no other code can be asked for. */
+  second?: number;
 }
 
-const PAUSE_SECONDS = 60;
-
 /** Mails a code to the address, and then for a while none; stands at the end of the field for the code. */
-export function SendCode({ email = '', emailType }: SendCodeProps) {
+export function SendCode({ email = '', emailType, second = 60 }: SendCodeProps) {
   const { t } = useI18nFormat();
   const { linkColor } = useAccent();
   const [isBusy, run] = useSubmit();
   const [isPaused, setPaused] = useState(false);
   const [isAgain, setAgain] = useState(false);
-  const secondsLeft = useCountdown(isPaused, PAUSE_SECONDS, () => setPaused(false));
+  const secondsLeft = useCountdown(isPaused, second, () => setPaused(false));
   const isOff = isBusy || isPaused || !isEmail(email);
 
   const send = async () => {

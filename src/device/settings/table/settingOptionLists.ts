@@ -123,3 +123,9 @@ export function getAPNOptionList(sn = '', mainArm = 0): readonly SettingOption[]
   const count = mainArm >= third ? 17 : mainArm >= second ? 16 : mainArm >= first ? 15 : 0;
   return labelled(...accessPoints.slice(0, count).map((name, value) => [value, name] as const));
 }
+
+/** The list in the order of one of its fields. */
+export const getSortByFirstChar = <Option extends SettingOption>(
+  list: readonly Option[],
+  field: keyof Option = 'text',
+): Option[] => [...list].sort((a, b) => Number(a[field] > b[field]) - Number(a[field] < b[field]));

@@ -27,13 +27,30 @@ const batteries = {
 };
 const entries = Object.entries(batteries);
 
+interface BatteryListProps {
+  chosen: string;
+  onChange: (battery: OptionItem) => void;
+}
+
+function BatteryList({ chosen, onChange }: BatteryListProps) {
+  const { t } = useI18nFormat();
+  const items = entries.map(([value, name]) => ({ value, text: name === 'No_Battery' ? t(name) : name }));
+  return <OptionPage items={items} isChosen={({ value }) => value === chosen} onChoose={onChange} />;
+}
+
+interface BatteryChoiceProps extends Pick<BatteryListProps, 'onChange'> {
+  /** Begins with what the register `batteryMode` holds. */
+  value?: readonly number[];
+}
+
+/** For a page with a layout of its own: the same list, whose choice the page keeps. */
+export const BatteryChoice = ({ value: [held = 0] = [], onChange }: BatteryChoiceProps) => (
+  <BatteryList chosen={`${(held >> 16) & 0xff}_${held & 0xff}`} onChange={onChange} />
+);
+
 /** The model of a battery. */
 export default function BatterySelect() {
   const { value } = usePageParams('/directConnection/batterySelect');
   const answer = useResult<readonly OptionItem[]>();
-  const { t } = useI18nFormat();
-  const items = entries.map(([value, name]) => ({ value, text: name === 'No_Battery' ? t(name) : name }));
-  return (
-    <OptionPage items={items} isChosen={(item) => item.value === String(value)} onChoose={(item) => answer([item])} />
-  );
+  return <BatteryList chosen={String(value)} onChange={(item) => answer([item])} />;
 }
