@@ -50,7 +50,7 @@ module.exports = {
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
-    ['expo-location', { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false }],
+    ['expo-location', { locationAlwaysPermission: false }],
     'expo-font',
     // No code uses it, but with it Android doesn't restart the screen when the phone's language changes.
     'expo-localization',
@@ -61,6 +61,7 @@ module.exports = {
     // Without this promise Android finds no devices unless the user also allows the location.
     ['react-native-ble-manager', { neverForLocation: true }],
     '@maplibre/maplibre-react-native',
+    './tools/native/staysUpright',
     [
       'react-native-permissions',
       { iosPermissions: ['Bluetooth', 'Camera', 'LocationWhenInUse', 'Notifications', 'PhotoLibrary'] },

@@ -1,8 +1,8 @@
 import { Platform, StyleSheet } from 'react-native';
-import { windowWidth } from '@/platform/windowSize';
+import { uprightWidth } from '@/platform/windowSize';
 import { scaleSizes } from './scaleSizes';
 
-const factor = Platform.OS === 'android' ? windowWidth / 375 : 1;
+const factor = Platform.OS === 'android' ? uprightWidth / 375 : 1;
 
 /** Style sheets for layouts drawn 375 wide; Android phones of other widths keep the proportions. */
 export const myStyleSheet = {
