@@ -184,6 +184,17 @@ it('hides alarm codes of a device from lists and counts, and ends an arc fault w
   expect(await alarms()).toEqual([]);
 });
 
+it('draws documents that run no scripts and stand in no other file’s place', async () => {
+  const serial = simulator.plant.stations[0].devices[0].serial;
+  const locale = encodeURIComponent('<script>/</script>');
+  const page = await fetch(`${simulator.url}/app.html?type=autotest&sn=${serial}&locale=${locale}`);
+  expect(page.headers.get('Content-Security-Policy')).toBe("script-src 'none'");
+  expect(await page.text()).not.toContain('<script>');
+  await order({ clock: { time: simulator.plant.clock.now() + 10_000 } });
+  const other = await fetch(`${simulator.url}/none.js`);
+  expect(other.headers.get('Content-Type')).not.toBe('application/pdf');
+});
+
 describe('the legacy interface', () => {
   const ask = async (token: string, method: string, path: string, body?: object) => {
     const response = await fetch(`${simulator.url}/api${path}`, {

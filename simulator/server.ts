@@ -78,8 +78,11 @@ export async function startSimulator(options: SimulatorOptions = {}): Promise<Si
       response.end(JSON.stringify(animation));
       return;
     }
-    if (sendMap(asked, response) || sendDocument(cloud.plant, asked, response)) return;
-    if (sendDownload(cloud.plant, asked.pathname, response)) return;
+    if (sendMap(asked, response)) return;
+    // What others have named or uploaded runs no scripts at the client's own address.
+    response.setHeader('Content-Security-Policy', "script-src 'none'");
+    if (sendDocument(cloud.plant, asked, response) || sendDownload(cloud.plant, asked.pathname, response)) return;
+    response.removeHeader('Content-Security-Policy');
     return files(request, response, asked.pathname);
   }
 

@@ -15,6 +15,8 @@ trailer<</Root 1 0 R>>
 `;
 };
 
+const escaped = (text: string) => text.replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 const titles: Record<string, string> = { setting: 'Settings', settingExport: 'Settings', autotest: 'Auto test' };
 /** Pages of the legacy web host that draw one kind of document each. */
 const pagesV1: Record<string, string> = { '/pdfExport': 'settingExport', '/autoTest': 'autotest' };
@@ -34,7 +36,7 @@ export function sendDocument(plant: Plant, { pathname, searchParams }: URL, resp
   documents.write(type, locale, sn);
   const { name, model } = found.device;
   const rows = { Station: found.station.facts.form.name, Device: name, Model: model, SN: sn, Language: locale };
-  const lines = Object.entries(rows).map(([label, value]) => `<tr><td>${label}<td>${value}`);
+  const lines = Object.entries(rows).map(([label, value]) => `<tr><td>${label}<td>${escaped(value)}`);
   response
     .writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' })
     .end(

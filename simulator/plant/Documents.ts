@@ -24,7 +24,7 @@ export class Documents {
     const name = Documents.nameOf(this.placeOf(type, language, serial));
     // Legacy pages can't ask whether it has come.
     const duration = type === 'settingExport' ? 0 : WRITING_MS;
-    if (!this.writtenAt.has(name)) this.writtenAt.set(name, this.clock.now() + duration);
+    if (name && !this.writtenAt.has(name)) this.writtenAt.set(name, this.clock.now() + duration);
   }
 
   isWritten(place: string): boolean {
