@@ -157,7 +157,7 @@ test('a device is found, connected, read and written over Bluetooth', async () =
 
   const problem = 'cannot connect to sim-headset';
   await expect(connect({ id: 'sim-headset', name: 'headset' })).rejects.toEqual([problem, new Error(problem)]);
-  expect(complaints.splice(0)).toEqual([`bluetooth: no connection to headset: ${problem}`]);
+  expect(complaints.splice(0)).toEqual([`bluetooth: no connection: ${problem}`]);
 });
 
 test('a device is read and written over TCP, and others are found in the network', async () => {

@@ -162,8 +162,8 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     if (reply.status === 200 && reply.body?.successful === true) return reply.body.body;
 
     const failure = failureOf(reply);
-    // Neither query nor body nor mail address: they tell passwords, names and the like.
-    const path = url.split('?')[0].replace(/[^/]*%40[^/]*/, '…');
+    // Neither query nor body nor mail address nor serial number: they tell passwords, names and the like.
+    const path = url.split('?')[0].replace(/[^/]*(%40|\d{4})[^/]*/g, '…');
     log.warn(`${method} ${path}: ${reply.status} ${failure.problem}, ${failure.message}`);
     const isTold = !tellsLoss || !failure.mayHaveArrived;
     if (isTold && reply.status === 200) tellRefusal(failure, params, token);

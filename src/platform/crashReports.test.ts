@@ -18,7 +18,9 @@ test('a crash report tells which requests were made, but not for whom', () => {
     const cleaned = { category: 'xhr', data: { url: told, method: 'GET' } };
     expect(beforeBreadcrumb(crumb)).toEqual(cleaned);
     // What the phone's native part has noted by itself.
-    expect(beforeSend({ message: 'crash', breadcrumbs: [crumb] })).toEqual({
+    const line = { category: 'console', message: 'link: received 4131' };
+    expect(beforeBreadcrumb(line)).toBeNull();
+    expect(beforeSend({ message: 'crash', breadcrumbs: [line, crumb] })).toEqual({
       message: 'crash',
       breadcrumbs: [cleaned],
     });

@@ -3,8 +3,9 @@ let send: (error: unknown) => void = () => {};
 /** Queries hold e-mail addresses, serial numbers and digests of passwords; paths also people's homes. */
 const withoutPeople = (address: string) => address.replace(/[?#].*/s, '').replace(/(?<=[^/]\/)[^/]*[%@,\d][^/]*/g, '…');
 
-/** What happened before the crash, as far as it may leave the phone. */
-function clean<Crumb extends { data?: Record<string, unknown> }>(crumb: Crumb): Crumb {
+/** What happened before the crash, as far as it may leave the phone: the console also tells what devices have said. */
+function clean<Crumb extends { category?: string; data?: Record<string, unknown> }>(crumb: Crumb): Crumb | null {
+  if (crumb.category === 'console') return null;
   if (!crumb.data) return crumb;
   const { 'http.query': _query, 'http.fragment': _fragment, ...data } = crumb.data;
   return { ...crumb, data: typeof data.url === 'string' ? { ...data, url: withoutPeople(data.url) } : data };
@@ -23,7 +24,7 @@ export function start(apiKey: string): void {
   };
   sentry.init({
     ...options,
-    beforeSend: (event) => ({ ...event, breadcrumbs: event.breadcrumbs?.map(clean) }),
+    beforeSend: (event) => ({ ...event, breadcrumbs: event.breadcrumbs?.flatMap((crumb) => clean(crumb) ?? []) }),
   });
 }
 

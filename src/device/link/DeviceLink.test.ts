@@ -61,3 +61,10 @@ test('an answer that came while the app rested counts, although the time for it 
   clock.mockRestore();
   expect(await reading).toBe('answered');
 });
+
+test('a device that never stops talking is not heard for ever', async () => {
+  const transport: Transport = { onBytes() {}, onLost() {}, renew() {}, send() {} };
+  const text = new DeviceLink(transport).request(new Uint8Array(), (received) => received, { gather: 300 });
+  for (let count = 0; count < 100; count++) transport.onBytes(new Uint8Array(1000));
+  expect((await Promise.race([text, 'waits'])).length).toBe(66_000);
+});

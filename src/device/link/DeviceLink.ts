@@ -50,6 +50,8 @@ const flushTimeout = 3000;
 /** An answer that has not come after this time is taken to be lost. */
 const latestAnswer = 30_000;
 const longestReply = 255;
+/** In bytes. Whoever goes on talking beyond that has said enough. */
+const longestText = 65_536;
 /** What came while the app rested is there so long after its timers. */
 const wakingTime = 1000;
 
@@ -229,7 +231,7 @@ export class DeviceLink {
     }
     const { gather } = request;
     const more = typeof gather === 'number' ? gather : gather(this.received);
-    if (more) this.wait(more, () => this.finish(request.find(this.received)));
+    if (more && this.received.length < longestText) this.wait(more, () => this.finish(request.find(this.received)));
     else this.finish(answer);
   }
 

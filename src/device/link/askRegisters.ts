@@ -1,6 +1,7 @@
 import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import { ByteUtil } from '../protocol/ByteUtil';
+import { registerDescriptorMap } from '../protocol/registerDescriptorMap';
 import type { RegisterRun } from '../protocol/registerRuns';
 import { bluetoothLink } from './bleClient';
 import { LinkError, type RequestOptions } from './DeviceLink';
@@ -11,12 +12,11 @@ import { tcpLink } from './TcpClient';
 const log = createLog('link');
 const bytes = new ByteUtil();
 
-/** First and last registers of passwords, and of the networks that they open: what they hold is never logged. */
-const secrets = [
-  [20092, 20095],
-  [20100, 20139],
-  [62260, 62311],
-];
+/** First and last registers of all texts: passwords, networks, serial numbers and check codes are never logged. */
+const secrets = Object.entries(registerDescriptorMap).flatMap(([address, descriptor]) => {
+  const size = /^(\d+)_S/.exec(descriptor)?.[1];
+  return size ? [[Number(address), Number(address) + Number(size) - 1]] : [];
+});
 
 const isSecret = ({ address, count }: RegisterRun): boolean =>
   secrets.some(([first, last]) => address <= last && address + count > first);

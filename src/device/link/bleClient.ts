@@ -180,7 +180,7 @@ export function connectAndBound(
       if (!signal.aborted) onReady(currentDevice as FoundDevice);
     },
     (error) => {
-      log.warn(`no connection to ${device.name}: ${error.message}`);
+      log.warn(`no connection: ${error.message}`);
       isOver = true;
       if (!signal.aborted) onFail(error.message, error);
     },

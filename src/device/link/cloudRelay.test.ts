@@ -74,6 +74,19 @@ test('nobody waits to stop an inverter until a setting has been taken', async ()
   await setting;
 });
 
+test('a reading waits for a write over a rest in the background', async () => {
+  mockEnd = undefined;
+  const setting = writeThroughCloud('one', { workMode: 1 });
+  await settle();
+  jest.useFakeTimers();
+  const reading = readThroughCloud('one', ['SN']);
+  // While the app rests, so do its timers: what is due comes all at once.
+  jest.advanceTimersByTime(300_000);
+  jest.useRealTimers();
+  mockEnd!.resolve({ 50000: 1 });
+  await Promise.all([setting, reading]);
+});
+
 test('a reading ends when a write hangs too long, and when its page is left', async () => {
   mockAsked = [];
   mockEnd = undefined;
@@ -86,7 +99,7 @@ test('a reading ends when a write hangs too long, and when its page is left', as
 
   jest.useFakeTimers();
   const waiting = expect(readThroughCloud('one', ['SN'])).rejects.toMatchObject({ problem: 'no answer' });
-  jest.advanceTimersByTime(60_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   await waiting;
   jest.useRealTimers();
   expect(mockAsked).toEqual(['sendCmd 0001', 'recvCmdResult']);

@@ -359,13 +359,15 @@ describe('firmware', () => {
   });
 });
 
-test('the log tells frames, but no password', async () => {
+test('the log tells frames, but neither passwords nor serial numbers', async () => {
   const secret = 'Geheim!2024';
   await outcomeOf(writeFields({ CaptureRodsWifiName: 'Home', CaptureRodsWifiPassword: secret, wifiPassword: secret }));
-  await outcomeOf(readDirect(['CaptureRodsWifiName', 'CaptureRodsWifiPassword', 'wifiPassword', 'workMode']));
+  await outcomeOf(readDirect(['CaptureRodsWifiName', 'CaptureRodsWifiPassword', 'wifiPassword', 'SN', 'workMode']));
   expect(bank.text(62292)).toBe(secret);
   const log = mockLines.join('\n');
   expect(log).toContain('received 0101');
-  expect(log).not.toContain(secret);
-  expect(log).not.toContain(Buffer.from(secret).toString('hex'));
+  for (const text of [secret, bank.text(10000)]) {
+    expect(log).not.toContain(text);
+    expect(log).not.toContain(Buffer.from(text).toString('hex'));
+  }
 });

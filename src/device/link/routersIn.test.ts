@@ -13,9 +13,11 @@ test.each([
   ['WiFi:1,Home,80,WiFi:0,Home,20,WiFi:0,,50,WiFi:0,,20', ['Home|41', '|30', '|20']],
   ['WiFi:1,MyWiFi:5,80', ['MyWiFi:5|41']],
   ['WiFi:1,No signal', ['No signal|11']],
-  ['WiFi:1,Home,80,6,WPA2WiFi:0,Guest,25,11', ['Home|41', 'Guest|20']],
+  ['WiFi:1,Home,80,6,WPA2WiFi:0,Guest,25,11,OPEN', ['Home|41', 'Guest|20']],
+  ['WiFi:1,Flat 3,4,80,WiFi:0,Flat 5, 6, left,25', ['Flat 3,4|41', 'Flat 5, 6, left|20']],
   ['WiFi:1,Our WIFI: guests, upstairs,80', ['Our WIFI: guests, upstairs|41']],
-  ['WiFi:WPA2,Home,80WiFi:0,Guest,25', ['Home|40', 'Guest|20']],
+  ['WiFi:1,My WIFI:5G,80,WiFi:0,My WIFI:guests,25', ['My WIFI:5G|41', 'My WIFI:guests|20']],
+  ['Info WiFi:WPA2,Home,80WiFi:0,Guest,25', ['Home|40', 'Guest|20']],
   ['', []],
 ])('%s', (answer, routers) => expect(told(answer)).toEqual(routers));
 

@@ -1,4 +1,5 @@
 import { CloudError } from '@/api/CloudError';
+import { runningTime } from '@/core/fetch/runningTime';
 
 /** In milliseconds, how long a reader waits for writes that hang. */
 const PATIENCE = 60_000;
@@ -14,17 +15,20 @@ async function earlierWrites(sn: string): Promise<void> {
 /** For whoever reads: until then the device tells its former values. Fails when that takes too long, or with the signal. */
 export async function writesSettled(sn: string, signal?: AbortSignal): Promise<void> {
   let giveUp = () => {};
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  const waiting = new AbortController();
   const limit = new Promise<never>((_, reject) => {
     giveUp = () => reject(new CloudError('cancelled'));
-    timer = setTimeout(() => reject(new CloudError('no answer')), PATIENCE);
+    runningTime(PATIENCE, waiting.signal).then(
+      () => reject(new CloudError('no answer')),
+      () => {},
+    );
     if (signal?.aborted) giveUp();
     else signal?.addEventListener('abort', giveUp);
   });
   try {
     await Promise.race([limit, earlierWrites(sn)]);
   } finally {
-    clearTimeout(timer);
+    waiting.abort();
     signal?.removeEventListener('abort', giveUp);
   }
 }

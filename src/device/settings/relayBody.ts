@@ -14,7 +14,7 @@ export type RelayBody = Record<string, string | null>;
 
 function decodeHex(address: string, hex: string): FieldValues[string] {
   const register = registerAt(Number(address))!;
-  if (!/^[\da-f]+$/i.test(hex)) throw new Error(`no hex text: ${hex}`);
+  if (!/^[\da-f]+$/i.test(hex)) throw new Error('no hex text');
   // Numbers come without leading zeros: unfilled, a small one could pass for a negative one.
   const length = register.type === 'S' ? hex.length + (hex.length % 2) : 4 * register.size;
   const digits = hex.padStart(length, '0').slice(-length);

@@ -1,13 +1,10 @@
 import { StorageUtils, TOKEN, userInfo } from '@/core/session/sessionGlobals';
-import { getIpAddress } from '@/platform/network';
+import { isAtAccessPoint } from '@/device/link/isAtAccessPoint';
 import { homeOf, keepDateFormat } from '@/screens/account/openHome';
 import { checkVersion } from './checkVersion';
 
 /** The pages that a session opens with, the one in front last. */
 export type FirstPages = { name: string; params?: object }[];
-
-/** The addresses that a datalogger gives out at its own access point. */
-const accessPointAddress = /^10\.10\.\d{1,3}\.\d{1,3}$/;
 
 const loading = { name: 'loading' };
 
@@ -23,8 +20,7 @@ export async function sessionPages(): Promise<FirstPages> {
 
 /** Where the user goes on; nowhere yet when a newer version is to be told of first. */
 export async function firstPages(): Promise<FirstPages | undefined> {
-  const address = await getIpAddress().catch(() => null);
-  if (accessPointAddress.test(address ?? '')) {
+  if (await isAtAccessPoint()) {
     return [loading, { name: 'directConnection/login', params: { from: 'loadingPage' } }];
   }
   return (await checkVersion()) ? undefined : sessionPages();

@@ -17,9 +17,9 @@ import { settings } from '@/core/config/settings';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { isAtAccessPoint } from '@/device/link/isAtAccessPoint';
 import { setTarget } from '@/device/link/TcpClient';
 import { openWifiSettings } from '@/platform/links';
-import { getIpAddress } from '@/platform/network';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import type { DiscoveredModule } from './readModule';
@@ -27,9 +27,7 @@ import { useModuleSearch } from './useModuleSearch';
 
 async function logInTo({ key, targetPort }: DiscoveredModule): Promise<void> {
   // At its own access point a module tells the address that it has in another network.
-  const { ACCESS_POINT_PREFIX: prefix, ACCESS_POINT_HOST: accessPoint } = settings;
-  const isAtAccessPoint = prefix && (await getIpAddress())?.startsWith(prefix);
-  setTarget({ host: isAtAccessPoint ? accessPoint : key, port: targetPort });
+  setTarget({ host: (await isAtAccessPoint()) ? settings.ACCESS_POINT_HOST : key, port: targetPort });
   navigate('/directConnection/userLogin', { from: 'wifi' });
 }
 
