@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import type { MeterCheckStatus } from '@/api/deviceTestApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { useAccent } from '@/components/kit/accent';
@@ -7,7 +7,6 @@ import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { LiveText } from '@/components/kit/LiveText';
-import { RefreshView } from '@/components/kit/RefreshView';
 import { Step } from '@/components/kit/Step';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { deviceStatusMap } from '@/core/enums/domainMaps';
@@ -17,7 +16,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { partProblem } from '@/device/checks/meterCheck';
 import { ink } from '@/theme/ink';
-import { CheckBand, overBand } from './CheckBand';
+import { BandView, CheckBand, overBand } from './CheckBand';
 import { CheckRing } from './CheckRing';
 import { checkedParts } from './checkedParts';
 import { MeterWiringPicture } from './MeterWiringPicture';
@@ -37,6 +36,7 @@ export function MeterCheckSteps({ askStatus, maySend, onReady, children }: Meter
   const { t } = useI18nFormat();
   const { buttonColor } = useAccent();
   const paddingBottom = useSafeBottomHeight();
+  const { height } = useWindowDimensions();
   const [place, setPlace] = useState(0);
   const [isReady, setReady] = useState(false);
   const [isChecking, run] = useSubmit();
@@ -63,11 +63,11 @@ export function MeterCheckSteps({ askStatus, maySend, onReady, children }: Meter
 
   return (
     <>
-      <RefreshView hasPullRefresh={false}>
+      <BandView>
         {step ? (
           <>
             <CheckBand title={t(step.title)}>
-              <CheckRing size={200} isTurning={isChecking}>
+              <CheckRing size={Math.min(200, height / 4)} isTurning={isChecking}>
                 <CustomIcon name={step.icon} size={64} color={buttonColor} />
               </CheckRing>
             </CheckBand>
@@ -98,7 +98,7 @@ export function MeterCheckSteps({ askStatus, maySend, onReady, children }: Meter
             </Card>
           </>
         )}
-      </RefreshView>
+      </BandView>
       <View style={[styles.foot, { paddingBottom }]}>
         <Step stepNum={checkedParts.length + 1} current={place + 1} />
         {step ? (

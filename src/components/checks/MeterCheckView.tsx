@@ -4,12 +4,11 @@ import { useAccent } from '@/components/kit/accent';
 import { Card } from '@/components/kit/Card';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { PressArea } from '@/components/kit/PressArea';
-import { RefreshView } from '@/components/kit/RefreshView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { ink } from '@/theme/ink';
 import { LiveText } from '../kit/LiveText';
-import { CheckBand, overBand } from './CheckBand';
+import { BandView, CheckBand, overBand } from './CheckBand';
 import { CheckRing } from './CheckRing';
 import { FindingView } from './FindingView';
 import type { useMeterCheck } from './useMeterCheck';
@@ -39,7 +38,7 @@ export function MeterCheckView({ check, maySend, isRepeatable = false, children 
 
   return (
     <>
-      <RefreshView hasPullRefresh={false}>
+      <BandView>
         <CheckBand>
           <PressArea
             disabled={isBusy || isOver}
@@ -62,7 +61,7 @@ export function MeterCheckView({ check, maySend, isRepeatable = false, children 
             </LiveText>
           )}
         </Card>
-      </RefreshView>
+      </BandView>
       <ConfirmModal
         visible={check.isLate}
         title={t('ctCheck.testTimeout')}

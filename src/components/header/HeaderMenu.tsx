@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ModalWindow } from '@/components/kit/ModalWindow';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { besidePage } from '@/platform/besidePage';
 import { ink } from '@/theme/ink';
 
 interface HeaderMenuProps {
@@ -17,7 +18,7 @@ interface HeaderMenuProps {
 /** A short menu that opens under the header of a page. */
 export const HeaderMenu = ({ visible, onClose, side, footer, children }: HeaderMenuProps) => (
   <ModalWindow visible={visible} onClose={onClose} style={styles.screen}>
-    <View role="menu" style={[styles.box, { [side]: 16 }]}>
+    <View role="menu" style={[styles.box, side === 'right' && styles.atRight]}>
       <ScrollView style={styles.entries}>{children}</ScrollView>
       {footer}
     </View>
@@ -25,16 +26,18 @@ export const HeaderMenu = ({ visible, onClose, side, footer, children }: HeaderM
 );
 
 const styles = myStyleSheet.create({
-  screen: { backgroundColor: ink.shade },
+  screen: { paddingTop: 80, paddingBottom: 16, paddingHorizontal: besidePage, backgroundColor: ink.shade },
   box: {
-    position: 'absolute',
-    top: 80,
+    alignSelf: 'flex-start',
+    flexShrink: 1,
+    marginHorizontal: 16,
     minWidth: 190,
     maxWidth: '70%',
     borderRadius: 8,
     backgroundColor: ink.paper,
     overflow: 'hidden',
   },
+  atRight: { alignSelf: 'flex-end' },
   /** Five entries and a half: the cut one tells that there are more. */
   entries: { flexGrow: 0, maxHeight: 253 },
 });

@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { CustomIconName } from '@/components/icons/CustomIcon';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import type { TextKey } from '@/i18n/dictionary';
+import { besidePage } from '@/platform/besidePage';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 import { legacyHeaderStyle, legacyHeaderTitleStyle } from './legacyHeaderStyles';
@@ -43,8 +44,8 @@ const header: RouteOptions = {
   headerTitleAllowFontScaling: false,
   headerTitleAlign: 'center',
   // As wide as a button on either side: a long title ends before them.
-  headerLeftContainerStyle: { minWidth: 56 },
-  headerRightContainerStyle: { minWidth: 56 },
+  headerLeftContainerStyle: { minWidth: 56, paddingLeft: besidePage },
+  headerRightContainerStyle: { minWidth: 56, paddingRight: besidePage },
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 0 },
 };
 

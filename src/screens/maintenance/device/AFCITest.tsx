@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { startAfciCheck } from '@/api/deviceTestApi';
+import { BandView } from '@/components/checks/CheckBand';
 import { DeviceLine } from '@/components/devices/DeviceLine';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
 import { LiveText } from '@/components/kit/LiveText';
-import { RefreshView } from '@/components/kit/RefreshView';
 import { useSendGuard } from '@/components/role/useSendGuard';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -33,7 +33,7 @@ export default function AFCITest() {
   };
 
   return (
-    <RefreshView hasPullRefresh={false}>
+    <BandView>
       <ArcFaultScene isTesting={isTesting} />
       <DeviceLine sn={sn} style={styles.device} />
       {isTesting || hasPassed === undefined ? (
@@ -57,7 +57,7 @@ export default function AFCITest() {
           <Button title={t('ctCheck.againTest')} onPress={start} containerStyle={styles.again} />
         </Card>
       )}
-    </RefreshView>
+    </BandView>
   );
 }
 

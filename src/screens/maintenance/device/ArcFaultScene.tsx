@@ -4,6 +4,7 @@ import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg'
 import { CheckRing } from '@/components/checks/CheckRing';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { acrossWindow } from '@/platform/besidePage';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
@@ -52,6 +53,6 @@ function Background({ color }: { color: string }) {
 }
 
 const styles = myStyleSheet.create({
-  scene: { alignItems: 'center', justifyContent: 'center' },
+  scene: { alignItems: 'center', justifyContent: 'center', marginHorizontal: acrossWindow },
   background: { ...myStyleSheet.absoluteFillObject },
 });

@@ -7,6 +7,7 @@ import { PressArea } from '@/components/kit/PressArea';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { besidePage } from '@/platform/besidePage';
 import { windowWidth } from '@/platform/windowSize';
 import { ink } from '@/theme/ink';
 import { OwnerStationPicker } from './OwnerStationPicker';
@@ -45,7 +46,7 @@ export function StationTitle({ stations }: StationTitleProps) {
 
 const styles = myStyleSheet.create({
   /** Takes the room of the title as well. */
-  place: { flexGrow: 4 },
+  place: { flexGrow: 4, paddingLeft: besidePage },
   button: {
     maxWidth: Math.floor(windowWidth * 0.6),
     height: '100%',

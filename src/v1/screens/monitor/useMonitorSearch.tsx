@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
+import { besidePage } from '@/platform/besidePage';
 import { filterQuery } from './filterQuery';
 import { ListSearch } from './ListSearch';
 
@@ -65,5 +66,5 @@ export function useMonitorSearch(type: ListType, placeholder: string) {
 const wholeWidth = {
   headerLeftContainerStyle: { display: 'none' },
   headerRightContainerStyle: { display: 'none' },
-  headerTitleContainerStyle: { flex: 1, maxWidth: '100%', marginHorizontal: 16 },
+  headerTitleContainerStyle: { flex: 1, maxWidth: '100%', marginHorizontal: 16, paddingHorizontal: besidePage },
 };

@@ -8,6 +8,7 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import type { MenuItemV1 } from '@/core/store/slices/commonV1Slice';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
+import { besidePage } from '@/platform/besidePage';
 import { open } from '@/platform/links';
 import { toError } from '@/platform/toError';
 import { appConfig, hasSites } from '@/v1/brand/appConfig';
@@ -94,7 +95,7 @@ export default function Personal() {
 }
 
 const styles = myStyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, paddingHorizontal: besidePage },
   tiles: { flexDirection: 'row', paddingTop: 16, paddingHorizontal: 16 },
   tile: { flex: 1, alignItems: 'center', gap: 8 },
   disc: {
