@@ -1,3 +1,5 @@
+import { channels } from '@/theme/pictures/shades';
+
 /** A colour as four shares from 0 to 1: red, green, blue and opacity. */
 export type ColorShares = readonly [number, number, number, number];
 
@@ -11,4 +13,10 @@ export function recolour<Animation extends Shapes>(animation: Animation, color: 
   const items = copy.layers.flatMap(({ shapes = [] }) => shapes.flatMap(({ it = [] }) => it));
   for (const { c } of items) if (c) c.k = [...color];
   return copy;
+}
+
+/** The same in a colour such as "#676CC4". */
+export function inColor<Animation extends Shapes>(animation: Animation, color: string): Animation {
+  const [red, green, blue] = channels(color).map((value) => value / 255);
+  return recolour(animation, [red, green, blue, 1]);
 }

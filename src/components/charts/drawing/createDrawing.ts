@@ -19,6 +19,7 @@ import type { ChartAction, ChartEvents, ChartOption, Drawing, DrawSettings, OnCh
 import { type Formatter, formatterFunction } from './formatters';
 
 type Zoom = ChartEvents['dataZoom'] & { batch?: ChartEvents['dataZoom'][] };
+type Legend = { selected?: Record<string, boolean>; scrollDataIndex?: number };
 
 const isFormatter = (value: object): value is Formatter => 'run' in value;
 
@@ -74,16 +75,24 @@ export function createDrawing(element: HTMLElement, onEvent: OnChartEvent): Draw
     const { start, end } = (event as Zoom).batch?.[0] ?? (event as Zoom);
     onEvent('dataZoom', { start, end });
   });
+  /** What the user has hidden, and the page of the legend, outlast a refresh. */
+  const legend: Legend = {};
+  chart.on('legendselectchanged', (event) => {
+    legend.selected = (event as Legend).selected;
+  });
+  chart.on('legendscroll', (event) => {
+    legend.scrollDataIndex = (event as Legend).scrollDataIndex;
+  });
   chart.on('showTip', (event) => onEvent('showTip', { dataIndex: (event as ChartEvents['showTip']).dataIndex }));
   const observer = new ResizeObserver(() => chart.resize());
   observer.observe(element);
 
   return {
-    draw: (option: ChartOption, { language, ...settings }: DrawSettings) =>
-      chart.setOption(
-        withFunctions({ animation: false, ...option }, language, element.clientHeight) as ChartOption,
-        settings,
-      ),
+    draw: (option: ChartOption, { language, ...settings }: DrawSettings) => {
+      const shown: ChartOption = { animation: false, ...option };
+      if (option.legend) shown.legend = { ...option.legend, ...legend };
+      chart.setOption(withFunctions(shown, language, element.clientHeight) as ChartOption, settings);
+    },
     act: (action: ChartAction) => chart.dispatchAction(action),
     dispose: () => {
       document.removeEventListener('touchstart', hideTip);
