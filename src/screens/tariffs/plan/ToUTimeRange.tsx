@@ -90,6 +90,7 @@ const styles = myStyleSheet.create({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     columnGap: 12,
     minHeight: 48,

@@ -1,18 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getDynamicElecPriceUserSetting, saveDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
+import { useMayChange } from '@/components/devices/useMayChange';
 import { Button } from '@/components/kit/Button';
 import { KeyboardView } from '@/components/kit/KeyboardView';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
-import { useSendGuard } from '@/components/role/useSendGuard';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
+import { ink } from '@/theme/ink';
 import { ChargeFields } from './ChargeFields';
 import { usePriceHelp } from './usePriceHelp';
 import { type Charges, chargesOf, hasError, sentCharges, verifyCharges } from './verifyFee';
@@ -26,7 +28,7 @@ export default function AdvancedExtraCharge() {
   const setting = useFetched(sn, () => getDynamicElecPriceUserSetting(sn), { asksOnce: true });
   const [changes, setChanges] = useState<Partial<Charges>>({});
   const [isBusy, submit] = useSubmit();
-  const { isLocked } = useSendGuard();
+  const isLocked = !useMayChange(useStore(({ user }) => user.ownerSelectStation.id));
   usePriceHelp();
 
   const charges = { ...chargesOf(setting.value ?? {}), ...changes };
@@ -65,13 +67,15 @@ export default function AdvancedExtraCharge() {
           )}
         </StateView>
       </KeyboardView>
-      <Button
-        title={t('base.okTxt')}
-        disabled={isLocked || !setting.value?.online || hasError(errors)}
-        loading={isBusy}
-        onPress={() => void save()}
-        containerStyle={[styles.foot, { paddingBottom }]}
-      />
+      <View style={[styles.foot, { paddingBottom }]}>
+        {setting.value && !setting.value.online && <Text style={styles.note}>{t('deviceMaintainOffLine')}</Text>}
+        <Button
+          title={t('base.okTxt')}
+          disabled={isLocked || !setting.value?.online || hasError(errors)}
+          loading={isBusy}
+          onPress={() => void save()}
+        />
+      </View>
     </>
   );
 }
@@ -79,5 +83,6 @@ export default function AdvancedExtraCharge() {
 const styles = myStyleSheet.create({
   page: { flexGrow: 1 },
   fields: { padding: 16 },
-  foot: { paddingTop: 8, paddingHorizontal: 16 },
+  note: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: ink.normal },
+  foot: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
 });
