@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { useTabHeader } from '@/components/header/useTabHeader';
 import { Empty } from '@/components/kit/Empty';
@@ -29,7 +28,7 @@ export default function StationOverview() {
   const { userType, roleType } = useStore(({ app }) => app.appUserInfo);
   const title = useStationName(params);
 
-  const hasData = useHasData(params, title);
+  const { hasData, row } = useHasData(params, title);
   const stationId = hasData ? id : undefined;
   const figures = useStationFigures(stationId, distributorSource);
   const chart = useStationChart({
@@ -38,17 +37,14 @@ export default function StationOverview() {
     getHistory: distributorSource.getHistory,
   });
 
-  const { isFollowed, isBusy, toggle } = useFollowed(id, figures.header);
-  const star = useMemo(
-    () => (
-      <HeaderButton
-        icon={isFollowed ? 'followed_18' : 'follow_18'}
-        label={t('plant.follow')}
-        isOn={isFollowed}
-        onPress={() => void toggle()}
-      />
-    ),
-    [isFollowed, toggle, t],
+  const { isFollowed, isBusy, toggle } = useFollowed(id, hasData ? figures.header : row);
+  const star = (
+    <HeaderButton
+      icon={isFollowed ? 'followed_18' : 'follow_18'}
+      label={t('plant.follow')}
+      isOn={isFollowed}
+      onPress={() => void toggle()}
+    />
   );
   useTabHeader({ title, onBack: isOverView ? toList : undefined, right: userType !== 'OWNER' && star });
 

@@ -1,11 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { followStation, unfollowStation } from '@/api/stationApi';
-import type { StationCurrentInfo } from '@/api/types';
 import type { Fetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 
 /** Whether the user follows a station, and the way to change that. */
-export function useFollowed(stationId: string, { value, reload }: Fetched<StationCurrentInfo>) {
+export function useFollowed(stationId: string, { value, reload }: Fetched<{ isFollowed?: boolean } | undefined>) {
   const [changed, setChanged] = useState<{ stationId: string; isFollowed: boolean }>();
   const [isBusy, run] = useSubmit();
   const isFollowed = changed?.stationId === stationId ? changed.isFollowed : value?.isFollowed === true;

@@ -7,19 +7,16 @@ const anyStation = { orgSearch: '', followSearch: false, status: 'ALL' } as cons
 const newestFirst = { sortField: 'joinGridDate', sortRule: 'DESC', pageNo: 1, pageSize: 20 } as const;
 
 /**
- * Whether a station has ever sent data; without that it has no figures to ask for. One that had not when its page was
- * opened may get its first device meanwhile.
+ * Whether a station has ever sent data; without that it has no figures to ask for, and `row` is what the list tells of
+ * it. One that had not when its page was opened may get its first device meanwhile.
  */
-export function useHasData(
-  { id, lastModifiedTime }: RouteParams['/distributor/station/overview'],
-  name: string,
-): boolean {
+export function useHasData({ id, lastModifiedTime }: RouteParams['/distributor/station/overview'], name: string) {
   const hadData = lastModifiedTime !== null;
-  const { value = hadData, reload } = useFetched(hadData ? null : id, async () => {
+  const row = useFetched(hadData ? null : id, async () => {
     const reply = await getStationCardList({ ...anyStation, ...newestFirst, stationTypeIds: [], nameSearch: name });
-    const station = reply?.pageVO?.content?.find(({ stationId }) => stationId === id);
-    return !!station && station.lastModifiedTime !== null;
+    return reply?.pageVO?.content?.find(({ stationId }) => stationId === id);
   });
-  useRegularRefresh(() => void reload(), !value);
-  return value;
+  const hasData = hadData || (!!row.value && row.value.lastModifiedTime !== null);
+  useRegularRefresh(() => void row.reload(), !hasData);
+  return { hasData, row };
 }

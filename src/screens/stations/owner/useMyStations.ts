@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { getStationList } from '@/api/ownerStationApi';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
@@ -13,12 +13,16 @@ export function useMyStations() {
   const { value, hasFailed, reload } = stations;
   useRegularRefresh(() => void reload(), hasFailed);
 
+  // The menu keeps what it shows while the stations are asked for anew.
+  const [known, setKnown] = useState(value);
+  if (value && value !== known) setKnown(value);
+
   useEffect(() => {
-    if (!value || value.some(({ _id }) => _id === id)) return;
-    const [first] = value;
-    if (first) dispatch(updateOwnerSelectStation({ id: first._id, name: first.stationName }));
+    if (!value) return;
+    const shown = value.find(({ _id }) => _id === id) ?? value[0];
+    if (shown) dispatch(updateOwnerSelectStation({ id: shown._id, name: shown.stationName }));
     else if (id) dispatch(updateOwnerSelectStation({}));
   }, [value, id, dispatch]);
 
-  return stations;
+  return { ...stations, value: value ?? known };
 }

@@ -98,7 +98,7 @@ function BellIcon({ hasUnread, isDemo }: { hasUnread: boolean; isDemo: boolean }
 const shadow = { distance: 16, startColor: `${ink.black}1F` };
 
 const styles = myStyleSheet.create({
-  layer: { position: 'absolute', top: 32, left: 32, right: 32, zIndex: 20 },
+  layer: { position: 'absolute', bottom: 32, left: 32, right: 32, zIndex: 20 },
   banner: { padding: 0 },
   /** The whole card, with room at its foot. */
   message: { padding: 16, paddingBottom: 44 },
