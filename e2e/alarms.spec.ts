@@ -91,12 +91,12 @@ test('a guest looks at a shared device and leaves it as it is', async ({ page })
   await open(page, 'message/center');
   await button(page, /^Alarm messages/).click();
   await button(page, new RegExp(`^Arc fault.*${sharedSn}`)).click();
-  await expect(button(page, 'Clear')).toBeDisabled();
+  await button(page, 'Clear').click();
+  await expect(page.getByText('You do not have permission for this.')).toBeVisible();
   await button(page, 'Device details').click();
   await expect(page.getByText(/^Last updated/i).filter({ visible: true })).toBeVisible();
   await expect(button(page, 'Parameters')).toBeHidden();
   await tab(page, 'Alarms').click();
-  await expect(button(page, `Clear: ${sharedSn}`)).toBeDisabled();
   await expect(button(page, 'Hide alarms')).toBeHidden();
 
   await test.step('an own device may be changed', async () => {

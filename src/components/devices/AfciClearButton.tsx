@@ -6,9 +6,11 @@ import { useCommandSheet } from '@/components/settings/useCommandSheet';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { selectedDevice } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import { showToast } from '@/core/toast/Toast';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
+import { useSendGuard } from '../role/useSendGuard';
 import { deviceLabel } from './deviceLabel';
-import { useMayChange } from './useMayChange';
+import { useIsGuest } from './useIsGuest';
 
 interface AfciClearButtonProps {
   item: Pick<AlarmRecord, 'deviceSN'> &
@@ -33,7 +35,8 @@ export function AfciClearButton(props: AfciClearButtonProps) {
 
 function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: AfciClearButtonProps) {
   const { t } = useI18nFormat();
-  const mayChange = useMayChange(item.stationId ?? selectedDevice.stationId);
+  const { isLocked } = useSendGuard();
+  const isGuest = useIsGuest(item.stationId ?? selectedDevice.stationId);
   const [isAsking, setAsking] = useState(false);
   const { send, sheet } = useCommandSheet(cloudSource(item.deviceSN));
 
@@ -56,8 +59,8 @@ function ClearButton({ item, isDetail, isParams, disabled = false, onCleared }: 
         height={isDetail ? 44 : isParams ? 24 : 28}
         containerStyle={isDetail ? styles.foot : !isParams && styles.inCard}
         buttonStyle={!isDetail && (isParams ? styles.small : styles.pill)}
-        disabled={disabled || !mayChange}
-        onPress={() => setAsking(true)}
+        disabled={disabled || isLocked || isGuest === undefined}
+        onPress={() => (isGuest ? showToast(t('permission.disable')) : setAsking(true))}
       />
       <ConfirmModal
         visible={isAsking}

@@ -4,15 +4,16 @@ import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useStore } from '@/core/store/store';
 
 /**
- * Whether the user may only look at a station, since its owner shares it with them. Until the cloud has told, they may
- * do no more.
+ * Whether the user may only look at a station, since its owner shares it with them. Undefined until the cloud has told:
+ * they may do no more so far.
  */
-export function useIsGuest(stationId: string | undefined): boolean {
+export function useIsGuest(stationId: string | undefined): boolean | undefined {
   const isOwner = useStore(({ app }) => app.appUserInfo.userType === 'OWNER');
   const key = (isOwner && stationId) || null;
   const { value, hasFailed, reload } = useFetched(key, () => getOwnerStationDetail({ stationId: key! }), {
     asksOnce: true,
   });
   useRegularRefresh(() => void reload(), hasFailed);
-  return key !== null && (value === undefined || value?.isShared === true);
+  if (key === null) return false;
+  return value === undefined ? undefined : value?.isShared === true;
 }

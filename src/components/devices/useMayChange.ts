@@ -5,5 +5,5 @@ import { useIsGuest } from './useIsGuest';
 export function useMayChange(stationId: string | undefined): boolean {
   const { isLocked } = useSendGuard();
   const isGuest = useIsGuest(stationId);
-  return !isLocked && !isGuest;
+  return !isLocked && isGuest === false;
 }

@@ -50,7 +50,7 @@ function PlaceCard({ alarm, isInside }: { alarm: AlarmRecord; isInside: boolean 
   const { stationId, stationName, deviceSN, deviceExists, deviceType } = alarm;
   const isGuest = useIsGuest(stationId);
   // Guests find no chargers among the devices either: their pages are there to charge.
-  const hasPages = deviceExists && !(isGuest && deviceType === 'CHARGING_STATION');
+  const hasPages = deviceExists && (isGuest === false || deviceType !== 'CHARGING_STATION');
   return (
     <Card contentStyle={styles.places}>
       {!isInside && (

@@ -28,7 +28,7 @@ export function useLiveHeader(device: DeviceParams, deviceType = device.deviceTy
       const target = { ...others, deviceType, deviceId: id, deviceName: device.name };
       return (
         !isShare &&
-        !isGuest && (
+        isGuest === false && (
           <HeaderButton
             icon="icon_app_station-setting_24"
             label={t('paramsControll.parameterSetting')}
