@@ -14,6 +14,8 @@ function takesFocus(element: HTMLElement): boolean {
 function takesAsTitle(heading: HTMLElement): boolean {
   heading.tabIndex = -1;
   heading.style.outline = 'none';
+  // The focus would round the corners of the title, which cuts what it holds.
+  heading.style.borderRadius = '0';
   return takesFocus(heading);
 }
 

@@ -7,10 +7,10 @@ interface SignalSignProps {
   isLocked: boolean;
 }
 
-const lines = ['M4 18v-3', 'M9 18v-6', 'M14 18V9', 'M19 18V6'];
+const lines = ['M19 18v-3', 'M24 18v-6', 'M29 18V9', 'M34 18V6'];
 const lock = [
-  { d: 'M26 12h8v6h-8z', fill: ink.weak },
-  { d: 'M28 12v-2a2 2 0 0 1 4 0v2', stroke: ink.weak, strokeWidth: 1.6 },
+  { d: 'M4 12h8v6h-8z', fill: ink.weak },
+  { d: 'M6 12v-2a2 2 0 0 1 4 0v2', stroke: ink.weak, strokeWidth: 1.6 },
 ];
 
 /** How well a Wi-Fi network is received, and whether it wants a password. */

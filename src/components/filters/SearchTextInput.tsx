@@ -27,7 +27,7 @@ export function SearchTextInput({
       inputRef={searchInputRef}
       inputStyle={[styles.text, inputStyle]}
       placeholderStyle={[styles.text, placeholderStyle]}
-      textStart={44}
+      textStart={40}
       icon={
         !noIcon && <CustomIcon name="icon_app_search_20" size={20} color={appTheme.grayIconColor} style={styles.icon} />
       }

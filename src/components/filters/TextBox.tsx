@@ -98,7 +98,7 @@ const styles = myStyleSheet.create({
   row: { height: 40, flexDirection: 'row', alignItems: 'center', borderRadius: 8, backgroundColor: ink.line },
   placeholder: {
     position: 'absolute',
-    right: 12,
+    right: 4,
     fontSize: 14,
     lineHeight: 20,
     color: appTheme.fontSecondary,

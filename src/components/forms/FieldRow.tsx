@@ -185,7 +185,7 @@ const styles = myStyleSheet.create({
   content: { flex: 1 },
   still: { pointerEvents: 'none' },
   open: { pointerEvents: 'box-none' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   // Above an input that still fills the field, so that the help can be pressed.
   titleLine: {
     zIndex: 1,

@@ -266,7 +266,7 @@ const styles = myStyleSheet.create({
   card: { margin: 16 },
   // The fields bring their own room above and below.
   content: { paddingVertical: 0 },
-  fullCard: { flexGrow: 1, borderRadius: 0 },
+  fullCard: { flexGrow: 1, margin: 16, marginBottom: 0 },
   body: { paddingBottom: 16 },
   title: { marginTop: 16, fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: ink.strong },
   button: { margin: 16 },

@@ -132,7 +132,7 @@ export function TextRow({
     >
       {isReadOnly ? (
         isOpen && (
-          <Text numberOfLines={2} style={[styles.text, isCompact && styles.compact]}>
+          <Text numberOfLines={2} style={[styles.text, isCompact && styles.compact, disabled && styles.disabled]}>
             {readText}
           </Text>
         )

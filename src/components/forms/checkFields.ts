@@ -5,7 +5,9 @@ import type { FieldTexts } from './useFieldTexts';
 
 /** Whether a field stores a record, of which the member `value` counts. */
 const holdsRecord = ({ type = 'text' }: FormFieldOption): boolean =>
-  type === 'button' || type === 'customize-pick' || (type in pageLinkRoutes && type !== 'wifiList');
+  type === 'button' ||
+  type === 'customize-pick' ||
+  (type in pageLinkRoutes && type !== 'wifiList' && type !== 'jurisdiction');
 
 function isMissing(option: FormFieldOption, value: FieldValue): boolean {
   if (holdsRecord(option)) return !value?.value;

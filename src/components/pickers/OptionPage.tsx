@@ -15,7 +15,7 @@ interface OptionPageProps<Item extends OptionItem> {
   onChoose: (item: Item) => void;
   /** Asks anew for the items when the list is pulled. */
   onRefresh?: () => unknown;
-  /** At the end of a row, before the mark of the chosen one. */
+  /** At the end of a row, in place of the mark of the chosen one. */
   endOf?: (item: Item) => ReactNode;
 }
 

@@ -19,7 +19,7 @@ const lettersIn = (text: string) => text.replace(/[\u2E80-\uFFEF]/g, '  ').lengt
 interface OptionRowProps {
   text: string;
   isChosen: boolean;
-  /** At the end, before the mark of the chosen one. */
+  /** At the end, in place of the mark of the chosen one. */
   end?: ReactNode;
   onPress: () => void;
 }
@@ -34,23 +34,27 @@ export function OptionRow({ text, isChosen, end, onPress }: OptionRowProps) {
       shade="area"
       aria-checked={isChosen}
       onPress={onPress}
-      style={[styles.row, isChosen && { backgroundColor: getColorWithOpacity(buttonColor, 0.1) }]}
+      style={[
+        styles.row,
+        !!end && styles.ended,
+        isChosen && { backgroundColor: getColorWithOpacity(buttonColor, 0.1) },
+      ]}
     >
       <Text
-        numberOfLines={isLong ? 3 : 2}
+        numberOfLines={isLong ? undefined : 2}
         style={[styles.text, isLong && styles.longText, isChosen && [styles.chosenText, { color: buttonColor }]]}
       >
         {text}
       </Text>
       {end}
-      {isChosen && <ChosenMark />}
+      {isChosen && !end && <ChosenMark />}
     </PressArea>
   );
 }
 
 const styles = myStyleSheet.create({
   row: {
-    height: OPTION_HEIGHT,
+    minHeight: OPTION_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -59,6 +63,7 @@ const styles = myStyleSheet.create({
     borderBottomWidth: 1,
     borderColor: appTheme.lineColor,
   },
+  ended: { paddingRight: 16 },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: appTheme.fontPrimary },
   longText: { fontSize: 12, lineHeight: 16 },
   chosenText: { fontWeight: 'bold' },

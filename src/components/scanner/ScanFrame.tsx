@@ -2,12 +2,13 @@ import { Animated, View } from 'react-native';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { Drawing } from '@/platform/Drawing';
 import { Gradient } from '@/platform/Gradient';
+import { windowHeight } from '@/platform/windowSize';
 import { ink } from '@/theme/ink';
 import { useLoop } from '../kit/useLoop';
 
-/** Width and height of the window. */
-export const scanWindow = 230;
-const run = 190;
+/** Width and height of the window. Small phones need the room for what stands below it. */
+export const scanWindow = windowHeight < 600 ? 180 : 230;
+const run = scanWindow - 40;
 const runTime = 3000;
 
 const corner = { d: 'M2 30V10a8 8 0 0 1 8-8h20', stroke: ink.paper, strokeWidth: 4 };

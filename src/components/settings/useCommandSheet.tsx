@@ -12,7 +12,7 @@ const throughCloud = (to: RegisterAccess): RegisterAccess => ({
   async write(values, signal) {
     const outcomes = await to.write(values, signal);
     if (Object.keys(outcomes).length) return outcomes;
-    throw new CloudError('no answer', i18nFormat('paramsController.emptyInfo'));
+    throw new CloudError('no answer', i18nFormat('paramsController.silentDevice'));
   },
 });
 

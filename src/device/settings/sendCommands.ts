@@ -39,7 +39,7 @@ async function renew(
     const refusal = present.find(({ renewed, value }) => renewed && typeof value === 'string');
     return refusal ? i18nFormat(refusal.value as TextKey) : present;
   } catch (failure) {
-    return failure instanceof CloudError ? failure.message : i18nFormat('paramsController.emptyInfo');
+    return failure instanceof CloudError ? failure.message : i18nFormat('paramsController.silentDevice');
   }
 }
 

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { NextArrow } from '@/components/kit/rowParts';
@@ -23,11 +23,12 @@ interface ChargerTimeGroupCardProps {
 /** When a charger charges by itself, and how. */
 export function ChargerTimeGroupCard({ startTime, endTime, runMode, onPress, toggle }: ChargerTimeGroupCardProps) {
   const { t } = useI18nFormat();
-  const isLarge = useIsLargeText();
+  const { width } = useWindowDimensions();
+  const isNarrow = useIsLargeText() || width < 350;
   const caption = modeText[runMode];
   const texts = (
-    <View style={[styles.texts, isLarge && styles.wrapped]}>
-      <View style={[styles.mode, isLarge && styles.ownLine]}>
+    <View style={[styles.texts, isNarrow && styles.wrapped]}>
+      <View style={[styles.mode, isNarrow && styles.ownLine]}>
         <Text style={styles.caption}>{t('chanrgingMode')}</Text>
         <View style={styles.modeName}>
           <ChargeModeIcon mode={runMode} size={16} />

@@ -69,7 +69,7 @@ export default function OrgAccountForm() {
       type: 'pick',
       options: stored.value?.types.map(({ key, value: text }) => ({ value: key, text })),
     },
-    { key: 'jurisdiction', type: 'jurisdiction', title: t('orgDetail.jurisdiction'), isShown: isLimited },
+    { ...textField(t, 'jurisdiction', 'orgDetail.jurisdiction'), type: 'jurisdiction', isShown: isLimited },
   ];
 
   const add = (body: Sent) =>

@@ -95,7 +95,7 @@ const styles = myStyleSheet.create({
   state: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 10 },
   off: { opacity: 0.5 },
   stateText: { fontSize: 12, lineHeight: 16, color: ink.paper },
-  description: { fontSize: 14, lineHeight: 20, color: ink.weak },
+  description: { fontSize: 14, lineHeight: 20, color: ink.normal },
   chosenText: { color: appTheme.buttonColor },
   intelligentText: { color: has('oneColorDiagrams') ? ink.berry : ink.cobalt },
   info: { position: 'absolute', top: 18, right: 40 },

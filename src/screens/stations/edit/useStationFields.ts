@@ -36,6 +36,7 @@ export function useStationFields(station?: StationRecord): FormFieldOption<keyof
   const isOwner = userType === UserType.owner;
   const isOwnersWork = station?.createType === CreatType.byOwner;
   const isHeadOfPlant = userType === UserType.plant && roleType === UserRole.superAdmin;
+  const isEmailFixed = isOwnersWork && !isHeadOfPlant;
 
   const saying = (check: (text?: string) => TextKey | undefined) => (text?: string) => {
     const problem = check(text);
@@ -57,7 +58,8 @@ export function useStationFields(station?: StationRecord): FormFieldOption<keyof
       isShown: !isOwner,
       keyboardType: 'email-address',
       verify: saying(checkEmail),
-      readOnly: isOwnersWork && !isHeadOfPlant,
+      readOnly: isEmailFixed,
+      disabled: isEmailFixed,
     },
     {
       key: 'orgId',
@@ -80,7 +82,7 @@ export function useStationFields(station?: StationRecord): FormFieldOption<keyof
       title: t('overView.joinNetDate'),
       formatTime: pattern,
       valueFormat: pattern,
-      readOnly: !!station,
+      readOnly: !!station?.joinGridDate,
     },
     { ...all, key: 'stationType', type: 'pick', title: t('overView.siteType'), options: stationTypes },
     {
