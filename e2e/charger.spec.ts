@@ -87,8 +87,9 @@ test('a car charges now and by the schedule; the page tells what the charger say
     expect(bank.read(63250, 8)).toEqual([3, 0x0800, 0x0a00, 2, 0, 0x1600, 0x0600, 2]);
     await button(page, 'Back').last().click();
     await expect(page.getByRole('switch', { name: /22:00/ })).toHaveAttribute('aria-checked', 'true');
-    // Was never confirmed.
-    await expect(first).toBeChecked();
+    // Still to be confirmed.
+    await expect(first).not.toBeChecked();
+    await expect(button(page, 'Confirm')).toBeEnabled();
     await page.evaluate('client.navigationRef.goBack()');
   });
 

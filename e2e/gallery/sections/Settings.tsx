@@ -144,6 +144,7 @@ function Times() {
   const groups = {
     ...({ state: 'value', value, read: {}, hasFailed: false, isAsking: false, sheet: null } as const),
     reload: async () => {},
+    refresh: async () => {},
     confirm: async () => {},
     isChanged: value !== chargeTimes,
     toggle: ({ number }: TimeGroup) =>

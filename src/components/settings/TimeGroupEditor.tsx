@@ -34,11 +34,12 @@ export function TimeGroupEditor<Other extends GroupField>({
   const shown = (code: SettingCode) => page.rowOf(code).value ?? '';
   const codes = page.sections.flatMap(({ options }) => options.flat() as SettingCode[]);
   const commands = page.commands(Object.fromEntries(codes.map((code) => [code, shown(code)])));
-  const missing = commands.find(({ value }) => !Number.isInteger(value))?.field;
-  const question = form.questions?.find(([name]) => fieldOf(name, number) === missing)?.[1];
+  const missing = commands.filter(({ value }) => !Number.isInteger(value));
+  const questions = missing.map(({ field }) => form.questions?.find(([name]) => fieldOf(name, number) === field)?.[1]);
 
   const refuse = (reason: TextKey) => showToast({ title: t(reason), type: 'error', duration: 3000 });
   const confirm = async () => {
+    const [question] = questions;
     if (question) return refuse(question);
     const [startTime, endTime] = [form.start, form.end].map((name) => String(shown(fieldOf(name, number))));
     const isOnAfterwards = !form.keepsRest || groups[number - 1]?.wasOn;
@@ -60,7 +61,7 @@ export function TimeGroupEditor<Other extends GroupField>({
     page.settle(failed);
   };
 
-  const isWhole = groups.length > 0 && (!missing || !!question);
+  const isWhole = groups.length > 0 && questions.every(Boolean);
   const isWorthSaving = !form.needsChange || Object.keys(page.edits).length > 0;
   return <SettingsList page={{ ...page, canConfirm: page.isValid && isWhole && isWorthSaving, confirm, sheet }} />;
 }

@@ -10,7 +10,7 @@ it('opens a group by its line and switches it by its switch', async () => {
   await switchLanguage('en');
   const groups: TimeGroups<never> = {
     ...{ state: 'value', value: [group as TimeGroup], hasFailed: false, isAsking: false, read: {}, sheet: null },
-    ...{ reload: jest.fn(), toggle: jest.fn(), confirm: jest.fn(), isChanged: false },
+    ...{ reload: jest.fn(), refresh: jest.fn(), toggle: jest.fn(), confirm: jest.fn(), isChanged: false },
   };
   const onOpen = jest.fn();
   const view = render(<TimeGroupList groups={groups} onOpen={onOpen} describe={() => 'Charge'} />);

@@ -27,7 +27,7 @@ export function TimeGroupList<Other extends GroupField>({ groups, onOpen, descri
 
   return (
     <>
-      <RefreshView isLoading={isAsking && state !== 'loading'} onRefresh={() => void groups.reload()}>
+      <RefreshView isLoading={isAsking && state !== 'loading'} onRefresh={() => void groups.refresh()}>
         <StateView of={groups}>
           {(list) => (
             <Card containerStyle={styles.card} contentStyle={styles.rows}>

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/Toast';
+import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { wordOfTime } from '@/device/capabilities/timeWords';
 import { chargerTimes } from '@/device/settings/chargerTimes';
 import { loadTimes } from '@/device/settings/loadTimes';
@@ -15,7 +16,7 @@ jest.mock('./useCommandSheet', () => ({
   }),
 }));
 
-test('groups are switched together; what was refused or read again is as the device holds it', async () => {
+test('groups are switched together; what was refused is as the device holds it, what was pressed waits for Confirm', async () => {
   const held: Record<string, unknown> = {
     TimeGroupEnableSwitch: 1,
     TimeGroupStartTime1: wordOfTime('08:00'),
@@ -54,12 +55,25 @@ test('groups are switched together; what was refused or read again is as the dev
   await confirm();
   expect([switches(), result.current.isChanged]).toEqual([[true, false, true], false]);
 
-  // The page was left with a switch pressed, and is read when the user comes back.
+  // The page is read again when the user comes back to it.
   await press(3);
   await press(1);
-  expect([switches(), result.current.isChanged]).toEqual([[false, false, false], true]);
   await act(async () => result.current.reload());
+  expect([switches(), result.current.isChanged]).toEqual([[false, false, false], true]);
+  // A colleague has switched one of them, and later back.
+  held.TimeGroupEnableSwitch = 4;
+  await act(async () => result.current.reload());
+  held.TimeGroupEnableSwitch = 5;
+  await act(async () => result.current.reload());
+  expect(switches()).toEqual([true, false, false]);
+  await act(async () => result.current.refresh());
   expect([switches(), result.current.isChanged]).toEqual([[true, false, true], false]);
+
+  // With other times it is another period, for which the press was not meant.
+  await press(3);
+  held.TimeGroupEndTime3 = wordOfTime('22:00');
+  await act(async () => result.current.reload());
+  expect(switches()).toEqual([true, false, true]);
 });
 
 describe('a colleague has switched another group on since the page was read', () => {
@@ -134,7 +148,6 @@ test('nothing is switched by an old reading: another page may have switched a gr
   await act(async () => result.current.toggle(result.current.value![0]));
   expect(result.current.isChanged).toBe(false);
   await act(async () => result.current.reload());
-  await act(async () => result.current.toggle(result.current.value![0]));
   expect(result.current.isChanged).toBe(true);
 });
 
@@ -170,4 +183,16 @@ test('what the page shows after a write without an answer can be written, until 
   expect([result.current.value![0].isOn, result.current.isChanged]).toEqual([false, true]);
   await act(async () => result.current.reload());
   expect(result.current.isChanged).toBe(false);
+});
+
+test('no time of a charger goes off because the cloud leaves the switches out of an answer', async () => {
+  const times = { cpchargestarttime2: wordOfTime('08:00'), cpchargeendtime2: wordOfTime('10:00') };
+  const read = jest.fn(async () => ({ values: { ...times, cpchargeenable: 1 } as DeviceValues }));
+  const write = jest.fn(async () => ({}));
+  const { result } = renderHook(() => useTimeGroups({ key: 'inverter', read, write }, chargerTimes));
+  await act(async () => {});
+  await act(async () => result.current.toggle(result.current.value![1]));
+  read.mockResolvedValueOnce({ values: times });
+  await act(async () => result.current.confirm());
+  expect(write).not.toHaveBeenCalled();
 });

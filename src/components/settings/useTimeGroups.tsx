@@ -25,12 +25,11 @@ export interface TimeGroups<Other extends GroupField> extends Fetched<readonly T
   /** Refuses groups that collide or have no length, with a toast. */
   toggle(group: TimeGroup<Other>): void;
   isChanged: boolean;
+  /** Drops what was pressed and reads again; `reload` keeps it. */
+  refresh(): Promise<void>;
   confirm(): Promise<void>;
   sheet: ReactNode;
 }
-
-/** What was pressed, by number of the group. It lasts until a reading that began later. */
-type Presses = Readonly<Record<number, { isOn: boolean; reading: number }>>;
 
 /** What has become of writing since a reading: the word that the device has taken, or nothing certain. */
 interface Written {
@@ -46,16 +45,12 @@ export function useTimeGroups<Other extends GroupField>(
   layout: TimeGroupLayout<Other>,
 ): TimeGroups<Other> {
   const { t } = useI18nFormat();
-  const lastReading = useRef(0);
   const { value, ...fetched } = useFetched(
     `${of.key} ${layout.enable}`,
-    async (signal) => {
-      const reading = ++lastReading.current;
-      return { values: (await of.read(groupFields(layout), signal)).values, reading };
-    },
+    (signal) => of.read(groupFields(layout), signal),
     { isEmpty: ({ values }) => !groupsOf(layout, values).length },
   );
-  const [presses, setPresses] = useState<Presses>({});
+  const [presses, setPresses] = useState<readonly string[]>([]);
   const [lastWritten, setWritten] = useState<Written>();
   const written = lastWritten?.since === value ? lastWritten : undefined;
   const isUnsure = written && written.word === undefined;
@@ -65,10 +60,12 @@ export function useTimeGroups<Other extends GroupField>(
 
   const held =
     value && groupsOf(layout, { ...value.values, [layout.enable]: written?.word ?? value.values[layout.enable] });
-  const groups = held?.map((group) => {
-    const press = presses[group.number];
-    return { ...group, isOn: press && press.reading >= value!.reading ? press.isOn : group.wasOn };
-  });
+  /** A press is for a group as the device has it, and over when somebody else has switched that or given it other times. */
+  const pressOf = ({ number, startTime, endTime, wasOn }: TimeGroup<Other>) =>
+    [of.key, number, startTime, endTime, wasOn].join(' ');
+  const valid = held ? presses.filter((press) => held.some((group) => pressOf(group) === press)) : presses;
+  if (valid.length < presses.length) setPresses(valid);
+  const groups = held?.map((group) => ({ ...group, isOn: group.wasOn !== valid.includes(pressOf(group)) }));
   // All are written again as long as nobody knows which ones the device has on.
   const changed = (groups ?? []).filter(({ isOn, wasOn }) => isUnsure || isOn !== wasOn);
 
@@ -84,7 +81,8 @@ export function useTimeGroups<Other extends GroupField>(
     } else if (others.some((other) => layout.collide(group, other))) {
       refuse('directConnection.chargeManager.daySelectError');
     } else {
-      setPresses({ ...presses, [group.number]: { isOn: !group.isOn, reading: lastReading.current } });
+      const press = pressOf(group);
+      setPresses(valid.includes(press) ? valid.filter((other) => other !== press) : [...valid, press]);
     }
   };
 
@@ -98,6 +96,7 @@ export function useTimeGroups<Other extends GroupField>(
     const renewed = renewedSwitches(
       layout,
       changed.map(({ number, isOn }) => ({ number, isOn })),
+      groups ?? [],
     );
     const valueFor = (now: DeviceValues) => {
       const value = renewed.valueFor(now);
@@ -107,7 +106,7 @@ export function useTimeGroups<Other extends GroupField>(
     const command = { field: layout.enable, value: word, lines, renewed: { ...renewed, valueFor } };
     const failed = await send([command], fetched.reload);
     // Whatever has become of it, the page shows what the device holds.
-    setPresses({});
+    setPresses([]);
     setWritten({ since: latest.current, word: failed.length ? undefined : word });
     void fetched.reload();
   };
@@ -119,6 +118,10 @@ export function useTimeGroups<Other extends GroupField>(
     toggle,
     // Whoever confirms has to see which ones are on by now. Without a new reading, only what lists all of them may be sent.
     isChanged: changed.length > 0 && !fetched.isAsking && (!fetched.hasFailed || !!isUnsure),
+    refresh: () => {
+      setPresses([]);
+      return fetched.reload();
+    },
     confirm,
     sheet,
   };

@@ -24,7 +24,7 @@ export default function ChargingTimeControl() {
 
   return (
     <>
-      <RefreshView onRefresh={times.reload}>
+      <RefreshView onRefresh={times.refresh}>
         <StateView of={times}>
           {(groups) => (
             <View style={styles.list}>
