@@ -63,6 +63,7 @@ function useExampleRows() {
       code: code as CloudSettingCode,
       setting,
       context,
+      contextNow: () => context,
       value,
       message: message && settingMessageText(message),
       isDisabled,

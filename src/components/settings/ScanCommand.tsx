@@ -21,7 +21,7 @@ export function ScanCommand({ row, isLast, ...props }: CommandProps) {
         ...row,
         setting: { ...row.setting, title: titles[input - 1] },
         value: isScanned(row.value, input) ? 1 : 0,
-        change: () => row.change(pressInput(input, row.context)),
+        change: () => row.change(pressInput(input, row.contextNow())),
       }}
     />
   ));

@@ -32,7 +32,7 @@ function Page({ code, read }: { code: CloudSettingCode; read: DeviceValues }) {
     const message = checkSetting(setting, String(value), context);
     const change = (next: string | number) => setEdited((before) => ({ ...before, [rowCode]: next }));
     return {
-      ...{ code: rowCode, setting, context, value, change, reload, isDisabled: false },
+      ...{ code: rowCode, setting, context, contextNow: () => context, value, change, reload, isDisabled: false },
       message: message && settingMessageText(message),
     };
   };
@@ -109,7 +109,8 @@ describe('a number', () => {
 
 it('takes an address from a keyboard without a point', () => {
   const change = jest.fn();
-  const row = { code: 'IP', setting: networkSettings.IP, context: cloudSettingContext({ sn, values: {} }) } as const;
+  const context = cloudSettingContext({ sn, values: {} });
+  const row = { code: 'IP', setting: networkSettings.IP, context, contextNow: () => context } as const;
   render(<TextCommand row={{ ...row, value: '', change, reload, isDisabled: false }} />);
   fireEvent.changeText(screen.getByLabelText('IP Address'), '192,168,0,7');
   expect(change).toHaveBeenCalledWith('192.168.0.7');

@@ -1,26 +1,30 @@
 import { useState } from 'react';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import type { TextKey } from '@/i18n/dictionary';
 import { oldMachineQuestion } from './oldMachineQuestion';
 import type { SettingRow } from './useSettingsPage';
 
 /** Changes a setting, after a question where the change has side effects. */
-export function useAskedChange({ code, context, change }: SettingRow) {
+export function useAskedChange({ code, contextNow, change }: SettingRow) {
   const { t } = useI18nFormat();
-  const [held, setHeld] = useState<number>();
-  const question = held !== undefined && oldMachineQuestion(code, held, context);
+  const [asked, setAsked] = useState<{ value: number; question: TextKey }>();
 
   return {
-    change: (value: number) => (oldMachineQuestion(code, value, context) ? setHeld(value) : change(value)),
+    change: (value: number) => {
+      const question = oldMachineQuestion(code, value, contextNow());
+      if (question) setAsked({ value, question });
+      else change(value);
+    },
     dialog: (
       <ConfirmModal
-        visible={!!question}
+        visible={!!asked}
         title={t('remind')}
-        content={question ? t(question) : ''}
-        cancel={() => setHeld(undefined)}
+        content={asked ? t(asked.question) : ''}
+        cancel={() => setAsked(undefined)}
         confirm={() => {
-          if (held !== undefined) change(held);
-          setHeld(undefined);
+          if (asked) change(asked.value);
+          setAsked(undefined);
         }}
       />
     ),

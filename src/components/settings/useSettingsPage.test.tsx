@@ -192,8 +192,12 @@ test('the slave of a parallel system can change little, and what it cannot chang
   expect(page().canConfirm).toBe(true);
 });
 
-test.each(['offline', 'readOnly'] as const)('nothing can be changed while it is %s', async (access) => {
+test.each([
+  ['offline', false],
+  ['readOnly', true],
+] as const)('nothing can be changed while it is %s; only a stored report can be opened', async (access, isLocked) => {
   const { page } = await open(charge, groupConfig.basicControll, { access });
+  expect(page().rowOf('autoTest').isDisabled).toBe(isLocked);
   expect([page().rowOf('jointProtect').isDisabled, page().canConfirm]).toEqual([true, false]);
 });
 
@@ -207,4 +211,12 @@ test('changes that exclude each other are not sent', async () => {
 test('a page without a row for this device is empty', async () => {
   const { page } = await open({}, groupConfig.communication);
   expect(page()).toMatchObject({ state: 'empty', canConfirm: false });
+});
+
+test('nothing is sent while a shown relay has no share of the power', async () => {
+  const { page, change } = await open({ MaxOutputPower: 0, DIPortSetting: 2, RCRMode: 0 }, groupConfig.powerControll);
+  await change('MaxOutputPower', 1);
+  expect(page().canConfirm).toBe(false);
+  await change('DIPortSetting', 0);
+  expect(page().canConfirm).toBe(true);
 });

@@ -1,6 +1,7 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useLatest } from '@/core/fetch/useLatest';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { checkSetting } from '@/device/settings/checkSetting';
@@ -37,8 +38,9 @@ export type Access = 'offline' | 'readOnly' | undefined;
 export interface SettingRow<Code extends SettingCode = SettingCode> {
   code: Code;
   setting: SettingDefinition;
-  /** Tells the present state of the page, also to a row that was drawn earlier. */
   context: SettingContext;
+  /** The context of the page by now, for a press in a row that was drawn earlier. */
+  contextNow(): SettingContext;
   /** As it is typed or chosen, else as the device holds it. */
   value: CurrentValue;
   /** Why the value cannot be sent. */
@@ -129,24 +131,21 @@ export function useSettingsPage<Code extends SettingCode>({
     if ('isWritten' in settingMap[code]) void fetched.reload();
   };
 
-  const latest = useRef({ context, change, key, since, workOf });
-  latest.current = { context, change, key, since, workOf };
-  const present: SettingContext = {
-    ...context,
-    current: (code) => latest.current.context.current(code),
-    read: (code) => latest.current.context.read(code),
-  };
+  const latest = useLatest(() => ({ context, change, key, since, workOf }));
 
   const isSlave = context.deviceRole === 1;
   const access = isSlave && slaveCan?.length === 0 ? 'readOnly' : given;
   const canChange = (code: Code) =>
-    !access && !(isSlave && slaveCan && !slaveCan.includes(code)) && !settingTexts(settingMap[code], context).showOnly;
+    (!access || (access === 'offline' && 'opensOffline' in settingMap[code])) &&
+    !(isSlave && slaveCan && !slaveCan.includes(code)) &&
+    !settingTexts(settingMap[code], context).showOnly;
 
   /** Also tells of what the device holds, though never of its decimals. */
   const messageOf = (code: Code) => {
     const text = String(context.current(code) ?? '');
     const isTyped = edits[code] !== undefined;
-    if (!canChange(code) || (!isTyped && !text)) return undefined;
+    const isMissing = !isTyped && !text;
+    if (!canChange(code) || (isMissing && !('isNeeded' in settingMap[code]))) return undefined;
     const message = checkSetting(settingMap[code], text, context, isTyped);
     return message && settingMessageText(message);
   };
@@ -156,11 +155,11 @@ export function useSettingsPage<Code extends SettingCode>({
   const [refusal, setRefusal] = useState<TextKey>();
   const commands = (changes = edits) => commandsOf(codes, changes, settingMap, context, work.unsure);
   const settle = (failed: readonly string[]) => {
-    const present = latest.current;
+    const now = latest();
     // Another device may be on the page by now.
-    if (present.key === key) {
+    if (now.key === key) {
       setStored((before) => {
-        return { key, since: present.since, work: afterSending(present.workOf(before), edits, failed) };
+        return { key, since: now.since, work: afterSending(now.workOf(before), edits, failed) };
       });
     }
     void fetched.reload();
@@ -180,11 +179,12 @@ export function useSettingsPage<Code extends SettingCode>({
     rowOf: (code) => ({
       code,
       setting: settingMap[code],
-      context: present,
+      context,
+      contextNow: () => latest().context,
       value: context.current(code),
       message: messageOf(code),
       isDisabled: !canChange(code),
-      change: (value) => latest.current.change(code, value),
+      change: (value) => latest().change(code, value),
       reload: () => void fetched.reload(),
     }),
     context,

@@ -21,9 +21,9 @@ test('what the device tells is shown as people read it, and the session hears of
     overvoltageProtectionTime: 10,
     undervoltageProtectionTime: 65535,
     OffGridParallelNumber: 65535,
-    // One register alone, whose last digits are not shown, and two that hold 65.5 kVA.
+    // One register alone, whose last digits are not shown, and two that hold 65.535 kVA.
     quMinPfLimit: '65.5',
-    DieselNameplatePower: '65.5',
+    DieselNameplatePower: '65.535',
     customSwitch: 32,
     MPPTScanning: 21,
     wifiName: 'Home\0\0',
@@ -36,7 +36,7 @@ test('what the device tells is shown as people read it, and the session hears of
     undervoltageProtectionTime: '',
     OffGridParallelNumber: '--',
     quMinPfLimit: '',
-    DieselNameplatePower: '65.5',
+    DieselNameplatePower: '65.535',
     GFCI: 1,
     selfCheck: 0,
     // Beyond its four inputs the word is written as 0.

@@ -17,7 +17,7 @@ function shownText(setting: SettingDefinition, shown: Shown, context: SettingCon
   const { unit, options } = settingTexts(setting, context);
   const option = options.find(({ value }) => String(value) === String(shown));
   if (option) return i18nFormat(textKey(option.text));
-  if ('isPassword' in setting) return '•'.repeat(String(shown).length);
+  if ('isPassword' in setting) return '•'.repeat(readableText(String(shown)).length);
   if (!('settingValueCoeff' in setting)) return readableText(String(shown));
   const number = decimalFormatter(shown);
   if (setting.conversion === 'protectionPeriods') {

@@ -144,6 +144,8 @@ export interface NumberSetting extends Common {
   rangeStyle?: 'hyphen' | 'twice';
   /** Typed in digits alone, without leading zeros. */
   isPlain?: true;
+  /** While it is shown empty, nothing of the page can be sent. */
+  isNeeded?: true;
   /** A test beyond the range: the message key, or nothing when the value is good. */
   crossCheck?: (value: number, context: SettingContext) => TextKey | undefined;
 }
@@ -166,6 +168,8 @@ export interface PageSetting extends Common {
   isText?: true;
   /** The page has written what it gives. */
   isWritten?: true;
+  /** Has something to show of an offline device, too. */
+  opensOffline?: true;
   /** Told before the page opens. */
   warning?: TextKey;
   options?: PerDevice<readonly SettingOption[]>;

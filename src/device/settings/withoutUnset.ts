@@ -4,14 +4,13 @@ import { dealValueSettingCodes } from './settingCodes';
 import type { NumberSetting, SettingCode, SettingTable } from './settingTypes';
 import { unset } from './shownRegisters';
 
-/** Whether a value stands for the unset register, whose last digits may not be shown. */
+/** Whether a value stands for the unset register, whose last digits may not be shown. Two registers hold more than that. */
 function isUnset(code: string, { conversion, settingValueCoeff }: NumberSetting, value: unknown): boolean {
   const number = Number(value ?? unset);
-  if (number === unset || conversion) return number === unset;
   const size = registerAt(Number(parseProtocol(code)))?.size;
+  if (number === unset || conversion || size !== 1) return number === unset;
   const decimals = String(value).split('.')[1]?.length ?? 0;
-  const lost = size === 1 ? 0.99 * 10 ** -decimals : 0;
-  return Math.abs(number - unset / settingValueCoeff) <= lost;
+  return Math.abs(number - unset / settingValueCoeff) <= 0.99 * 10 ** -decimals;
 }
 
 /** Numbers that were never set show nothing, or "--" where one has to be entered. */

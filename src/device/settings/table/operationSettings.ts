@@ -78,6 +78,7 @@ export const operationSettings = {
     title: 'directConnection.autoTest.autoTestText',
     extraDesc: 'directConnection.autoTest.autoTestText',
     route: '/screens/paramsController/autoTest',
+    opensOffline: true,
     // The grid code in force decides, not one that is being chosen.
     prejudgement: (context) =>
       gridCodesWithAutoTest.includes(Number(context.read('safetySetting'))) && hasAutoTest(context) ? [] : 'hidden',
