@@ -19,6 +19,7 @@ test.each([
   ['de', { value: '08:30' }, '08:30'],
   ['en', { value: '1,066.62' }, '1066.62'],
   ['de', { value: '-1,234,567.5 kWh' }, '-1234567,5 kWh'],
+  ['en', { value: '[5,100]' }, '[5,100]'],
   ['de', { value: '' }, '--'],
   ['en', { value: Number.NaN }, '--'],
   ['en', { value: null, defaultString: '' }, ''],

@@ -29,9 +29,9 @@ function format(value: number, leastDecimals: number): string {
 
 const grouped = /^[1-9]\d{0,2}(,\d{3})+(\.\d+)?$/;
 
-/** The cloud writes some figures as "1,066.62". */
+/** The cloud writes some figures as "1,066.62"; "[5,100]" are two. */
 const withoutGroups = (text: string) =>
-  text.replace(/\d+([.,]\d+)*/g, (run) => (grouped.test(run) ? run.replaceAll(',', '') : run));
+  text.replace(/\[[^\])]*|\d+([.,]\d+)*/g, (run) => (grouped.test(run) ? run.replaceAll(',', '') : run));
 
 const formatDigits = (text: string) => format(Number(text), text.split('.')[1]?.length ?? 0);
 

@@ -12,20 +12,28 @@ const DATE = 'YYYY-MM-DD';
 const LONGEST = 7;
 
 interface ExportDateRangeProps {
+  /** At the station, where it may be tomorrow already. */
+  today: string;
   /** First and last day, "YYYY-MM-DD" or empty. */
   value: readonly [start: string, end: string];
   onChange: (range: [start: string, end: string]) => void;
 }
 
 /** The days of an export. */
-export function ExportDateRange({ value: [start, end], onChange }: ExportDateRangeProps) {
+export function ExportDateRange({ today, value: [start, end], onChange }: ExportDateRangeProps) {
   const { t } = useI18nFormat();
   const format = useDatePattern();
   const shown = (date: string) => date && dayjs(date).format(format);
 
   return (
     <>
-      <DateField value={start} format={format} style={styles.row} onChange={(date) => onChange([date, ''])}>
+      <DateField
+        value={start}
+        format={format}
+        maxDate={[today, dayjs().format(DATE)].sort()[1]}
+        style={styles.row}
+        onChange={(date) => onChange([date, ''])}
+      >
         <DateRow label={t('starttime')} date={shown(start)} />
       </DateField>
       <DateField

@@ -59,10 +59,8 @@ export default function HistoryExport() {
   const [chosen, setChosen] = useState(() => otherKeys.map(({ key }) => key));
   const typeIds = all.filter((key) => chosen.includes(key));
   const hasAll = all.length > 0 && typeIds.length === all.length;
-  const [[beginDate, endTDate], setRange] = useState<readonly [string, string]>(() => {
-    const today = stationToday(stationId);
-    return [today, today];
-  });
+  const today = stationToday(stationId);
+  const [[beginDate, endTDate], setRange] = useState<readonly [string, string]>([today, today]);
   const [isSending, send] = useSubmit();
   const [isOrdered, setOrdered] = useState(false);
   const unanswered = useRef<Unanswered<string>>({});
@@ -93,7 +91,7 @@ export default function HistoryExport() {
     <View style={styles.page}>
       <CheckTree nodes={nodes} chosen={chosen} onChange={setChosen}>
         <View style={styles.dates}>
-          <ExportDateRange value={[beginDate, endTDate]} onChange={setRange} />
+          <ExportDateRange today={today} value={[beginDate, endTDate]} onChange={setRange} />
         </View>
       </CheckTree>
       <View style={[styles.footer, { paddingBottom: bottom }]}>

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { HeaderButton } from '@/components/header/HeaderButton';
-import { usePageTitle } from '@/components/header/usePageTitle';
+import { useHeader } from '@/components/header/useHeader';
 import { Button } from '@/components/kit/Button';
 import { LiveText } from '@/components/kit/LiveText';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
@@ -13,12 +13,14 @@ import { SettingsBody } from '@/components/settings/SettingsBody';
 import { useSettingsPage } from '@/components/settings/useSettingsPage';
 import { StateView } from '@/components/state/StateView';
 import { useSubmit } from '@/core/fetch/useSubmit';
-import { i18nFormat } from '@/core/i18n/i18nCore';
+import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { sendCommands } from '@/device/settings/sendCommands';
 import type { SettingChanges } from '@/device/settings/settingsWork';
 import { settingTexts } from '@/device/settings/settingTexts';
+import type { SettingCode } from '@/device/settings/settingTypes';
+import { besidePage } from '@/platform/besidePage';
 import { ink } from '@/theme/ink';
 import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { confirmedValues, isChosen } from './confirmedValues';
@@ -47,39 +49,37 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
   const page = useSettingsPage({ source, sections: step.sections, changes: kept });
   useReloadAfterLoss(page.reload);
   const [isBusy, submit] = useSubmit();
-  const [refused, setRefused] = useState('');
+  const [refused, setRefused] = useState<readonly { code: string; title: string; value: unknown }[]>([]);
+  const currentOf = (code: string) => page.context.current(code as SettingCode);
+  // What has been changed since is another try.
+  const unconfirmed = refused.filter(({ code, value }) => currentOf(code) === value);
   const isLast = number === count;
 
-  const latest = useRef({ page, onNext });
-  latest.current = { page, onNext };
-
-  usePageTitle(t(step.title));
-  useLayoutEffect(() => {
-    const skip = () => (
-      <HeaderButton
-        label={t('base.skip')}
-        onPress={() => guard(() => latest.current.onNext(latest.current.page.changes))}
-      >
+  useHeader({
+    title: t(step.title),
+    right: !isLast && (
+      <HeaderButton label={t('base.skip')} onPress={() => guard(() => onNext(page.changes))}>
         <Text style={styles.skip}>{t('base.skip')}</Text>
       </HeaderButton>
-    );
+    ),
+  });
+  useLayoutEffect(() => {
     // In many languages the word needs more room than the title leaves beside it when that stands in the middle.
     const room = !isLast && styles.room;
     navigation.setOptions({
-      headerRight: isLast ? undefined : skip,
-      headerLeftContainerStyle: [styles.side, room],
-      headerRightContainerStyle: [styles.side, room],
+      headerLeftContainerStyle: [styles.left, room],
+      headerRightContainerStyle: [styles.right, room],
     });
-  }, [navigation, t, isLast, guard]);
+  }, [navigation, isLast]);
 
   const goOn = async () => {
     const commands = page.commands(confirmedValues(page));
-    setRefused('');
+    setRefused([]);
     const isTaken = await submit(async (signal) => {
       const failed = await sendCommands(source, commands, signal);
       if (!failed.length) return;
       const lines = commands.flatMap(({ lines: own = [] }) => own).filter(({ code }) => failed.includes(code));
-      setRefused(lines.map(({ title }) => title).join(', '));
+      setRefused(lines.map(({ code, title }) => ({ code, title, value: currentOf(code) })));
       // What is not confirmed stays chosen, to be written again. A silent device is not waited for.
       page.settle(failed);
       throw new Error('The device has not taken the step.');
@@ -98,7 +98,7 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
             <OptionPage
               items={settingTexts(choice.setting, choice.context).options.map(({ value, text }) => ({
                 value: String(value),
-                text,
+                text: t(textKey(text)),
               }))}
               isChosen={({ value }) => value === String(choice.value)}
               onChoose={({ value }) => choice.change(Number(value))}
@@ -108,9 +108,11 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
       ) : (
         <SettingsBody page={page} />
       )}
-      {!!refused && (
+      {unconfirmed.length > 0 && (
         <LiveText role="alert" style={styles.refused}>
-          {i18nFormat('directConnection.quickSetting.notConfirmed', { names: refused })}
+          {i18nFormat('directConnection.quickSetting.notConfirmed', {
+            names: unconfirmed.map(({ title }) => title).join(', '),
+          })}
         </LiveText>
       )}
       <View style={[styles.foot, { paddingBottom }]}>
@@ -135,7 +137,8 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
 
 const styles = myStyleSheet.create({
   steps: { marginTop: 12 },
-  side: { minWidth: 56 },
+  left: { minWidth: 56, paddingLeft: besidePage },
+  right: { minWidth: 56, paddingRight: besidePage },
   room: { flexBasis: 'auto' },
   skip: { fontSize: 14, lineHeight: 20, color: ink.paper },
   refused: { paddingTop: 8, paddingHorizontal: 16, fontSize: 14, lineHeight: 20, color: ink.error },

@@ -22,7 +22,7 @@ export function useStrategy(sn: string) {
   const { send, sheet } = useCommandSheet(device);
 
   /** Without the intelligent mode, which would go on changing the work mode. */
-  const apply = async ({ title, workMode }: Strategy) => {
+  const apply = async ({ key, title, workMode }: Strategy) => {
     let isOff = false;
     await submit(async () => {
       await SetDynamicFlag(sn, 0);
@@ -33,11 +33,15 @@ export function useStrategy(sn: string) {
     if (workMode !== undefined) {
       const lines = [{ code: 'workMode', title: t('station.systemStrategy'), value: t(title) }];
       const failed = await send([{ field: 'workMode', value: workMode, lines }], fetched.reload);
-      // Nothing counts as set while the device is still being asked.
-      if (failed.length) choose(undefined);
+      if (failed.length) {
+        // Nothing counts as set while the device is still being asked.
+        choose(undefined);
+        return fetched.reload();
+      }
     }
     await fetched.reload();
-    choose(undefined);
+    // Another one may have been chosen since.
+    choose((present) => (present === key ? undefined : present));
   };
 
   return { fetched, chosen: chosen ?? fetched.value?.current, choose, isBusy, apply, sheet };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type FamilyUpgrade, getKXVCheck } from '@/api/stationApi';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { useSendGuard } from '@/components/role/useSendGuard';
@@ -23,9 +23,13 @@ export function FirmwarePrompt({ stationId, routeName, onEveryVisit = false }: F
   const { isLocked } = useSendGuard();
   const isDue = !isLocked && (isFocused || !onEveryVisit);
 
+  /** Whoever returns from the update is not sent back to it at once: nothing else of the page could ever be reached. */
+  const isBackFromUpdate = useRef(false);
+
   useEffect(() => {
     if (!isDue) return;
-    let isWanted = true;
+    let isWanted = !isBackFromUpdate.current;
+    isBackFromUpdate.current = false;
     getKXVCheck(stationId).then(
       (reply) => isWanted && reply?.deviceList?.length && setUpgrade(reply),
       () => {},
@@ -44,6 +48,7 @@ export function FirmwarePrompt({ stationId, routeName, onEveryVisit = false }: F
       cancelBtn={false}
       confirm={() => {
         setUpgrade(undefined);
+        isBackFromUpdate.current = onEveryVisit;
         navigate('/screens/paramsController/firmwareUpdateForKXV_25_50k', {
           updateKXVInfo: upgrade,
           stationId,
