@@ -7,6 +7,8 @@ export interface AlertRequest<Answer> {
   text?: string;
   /** From left to right, the suggested one last. The back key and Escape count as the first. */
   buttons: readonly { text: string; answer: Answer }[];
+  /** Still to be read when the login expires meanwhile. Its answer must lead nowhere. */
+  outlivesSession?: boolean;
 }
 
 export interface OpenAlert extends AlertRequest<unknown> {

@@ -18,6 +18,9 @@ export function showAlert<Answer>(request: AlertRequest<Answer>): Promise<Answer
   });
 }
 
+/** Closes what belongs to a session that is over. Whoever waits for an answer gets none. */
+export const closeAlerts = (): void => waiting.set(waiting.get().filter(({ outlivesSession }) => outlivesSession));
+
 /** Draws the alerts; part of every `NoticeProvider`. */
 export function AlertDialog() {
   const [alert] = useLiveValue(waiting);

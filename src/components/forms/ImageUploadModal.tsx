@@ -58,10 +58,10 @@ export function ImageUploadModal({
   };
 
   const handOn = (picture: Picture) =>
-    run(async () => {
+    run(async (signal) => {
       const path = isNeedBeforeUpload ? await store(picture).catch(() => '') : picture.uri;
       if (path) uploadSuccessCallback?.({ path });
-      else showToast(t('picture.uploadImgFailed'));
+      else if (!signal.aborted) showToast(t('picture.uploadImgFailed'));
     });
 
   const take = async (picture: Picture | null) => {

@@ -7,6 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
+import { closeAlerts } from '@/platform/alert';
 import { closeLayers } from '@/platform/layers';
 import type { RouteName, RouteParams } from './RouteParams';
 
@@ -34,10 +35,14 @@ export function replacePage<Name extends RouteName>(name: Name, ...[params]: Giv
 
 type Routes = NavigationState['routes'];
 
-/** Replaces everything by one route, layers included; its nested params choose the page in its tabs. */
+/**
+ * Replaces everything by one route, layers and alerts included; its nested params choose the page in its tabs. Alerts stay
+ * where pages stay above it.
+ */
 export function resetTo(name: string, params?: object, above: Routes = []): void {
   if (!navigationRef.isReady()) return;
   closeLayers();
+  if (!above.length) closeAlerts();
   // Untold, tabs that have a page of this name would only reset themselves.
   const target = navigationRef.getRootState()?.key;
   const routes = [{ name, params }, ...above] as PartialState<NavigationState>['routes'];

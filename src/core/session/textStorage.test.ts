@@ -14,6 +14,8 @@ test('a browser tab keeps its session when another one logs somebody else in', a
   expect(await textStorage.get('token')).toBe('of Olivia');
   mockShared.set('token', 'of Noah');
   expect(await textStorage.get('token')).toBe('of Olivia');
+  await textStorage.set('userDetail', 'Olivia');
+  expect([await textStorage.get('userDetail'), mockShared.has('userDetail')]).toEqual(['Olivia', false]);
 
   // Whoever logs out here does not log out the other one, who may reload.
   await textStorage.removeLogin(['token']);

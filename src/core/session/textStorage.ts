@@ -4,6 +4,9 @@ import * as secureStorage from '@/platform/secureStorage';
 /** Kept in the phone's secure store. A browser has none that lasts, and its session is to outlive a reload. */
 const secretKeys = new Set(secureStorage.survivesRestart ? ['token'] : []);
 
+/** Who the token's user is and what he may do. */
+const loginKeys = new Set(['userDetail', 'permission']);
+
 /** What was written since the start, and secrets that were read. */
 const written = new Map<string, string | null>();
 let lastOperation: Promise<unknown> = Promise.resolve();
@@ -44,6 +47,12 @@ async function changeSecret(key: string, change: () => Promise<void>): Promise<v
 const erase = (key: string) =>
   secretKeys.has(key) ? changeSecret(key, () => secureStorage.remove(key)) : keyValueStorage.removeItem(key);
 
+/** Whether another tab of the browser has logged somebody else in since this token was written or read. */
+async function isReplaced(token: string | null | undefined): Promise<boolean> {
+  const stored = secretKeys.has('token') ? null : await keyValueStorage.getItem('token');
+  return !!token && !!stored && stored !== token;
+}
+
 /** The texts that survive a restart, for both interfaces; operations take effect in the order in which they are issued. */
 export const textStorage = {
   async get(key: string): Promise<string | null> {
@@ -59,9 +68,13 @@ export const textStorage = {
   },
 
   set(key: string, text: string): Promise<void> {
-    return write(key, text, () =>
-      secretKeys.has(key) ? changeSecret(key, () => secureStorage.set(key, text)) : keyValueStorage.setItem(key, text),
-    );
+    const token = written.get('token');
+    return write(key, text, async () => {
+      if (loginKeys.has(key) && (await isReplaced(token))) return;
+      await (secretKeys.has(key)
+        ? changeSecret(key, () => secureStorage.set(key, text))
+        : keyValueStorage.setItem(key, text));
+    });
   },
 
   remove(key: string): Promise<void> {
@@ -71,12 +84,9 @@ export const textStorage = {
   /** Removes what belongs to a login, but not that of somebody whom another tab of the browser has logged in since. */
   async removeLogin(keys: readonly string[]): Promise<void> {
     const token = written.get('token');
-    const isReplaced = inOrder(async () => {
-      const stored = secretKeys.has('token') ? null : await keyValueStorage.getItem('token');
-      return !!token && !!stored && stored !== token;
-    });
+    const isOthers = inOrder(() => isReplaced(token));
     const eraseOwn = async (key: string) => {
-      if (!(await isReplaced)) await erase(key);
+      if (!(await isOthers)) await erase(key);
     };
     await Promise.all(keys.map((key) => write(key, null, () => eraseOwn(key))));
   },
