@@ -174,6 +174,13 @@ test('an account is deleted by its password and a code', async ({ page, simulato
   await press(page, 'Send code');
   await expect(page.getByText('Code sent')).toBeVisible();
   await field(page, 'Verification code').fill(codeFor(simulator, emails.owner));
+  const route = () => page.evaluate('client.navigationRef.getCurrentRoute().name');
+  await routeNext(page, '**/app/user/delete*', async (request) => {
+    // Elsewhere he would read that his login has expired.
+    await press(page, 'Back');
+    expect(await route()).toBe('/setting/mine/logoff');
+    await request.continue();
+  });
   await pressAgain(page, 'Done');
 
   await expect(loginTitle(page)).toBeVisible();

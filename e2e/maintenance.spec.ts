@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { registerAddressMap } from '@/device/protocol/registerAddressMap';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, expectNoNotice, logIn, order, test } from './fixtures';
+import { emails, expect, expectNoNotice, logIn, order, routeNext, test } from './fixtures';
 import { serials } from './visits/serials';
 
 const seen = { visible: true };
@@ -81,6 +81,46 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await closeSheet(page, /Succe\w+ 1$/);
   await button(page, 'Back').last().click();
   await expect(button(page, /^SOC calibration: Every 30 days/)).toBeVisible();
+});
+
+test('a restart spares an upgrade ordered meanwhile and goes on without its page; an ended session is told nothing', async ({
+  page,
+  simulator,
+}) => {
+  const orders: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/iot/direct/sendCmd')) orders.push(request.url());
+  });
+  await logIn(page, emails.installer);
+  await open(page, 'deviceMaintain', { sn: serials.ownBattery });
+  await button(page, 'Restart').click();
+  await expect(button(page, 'OK')).toBeVisible();
+  await order(simulator, { fail: [{ path: '/data/inverter/status', body: { mantainStatus: true }, times: 1 }] });
+  await button(page, 'OK').click();
+  await expect(page.getByRole('alertdialog')).toContainText('being updated');
+  await button(page, 'Confirm').click();
+  expect(orders).toEqual([]);
+
+  await button(page, 'Restart').click();
+  await routeNext(page, '**/data/inverter/status*', async (route) => {
+    await button(page, 'Back').last().click();
+    await route.continue();
+  });
+  await button(page, 'OK').click();
+  await expect(page.getByText('Command sent')).toBeVisible();
+  expect(orders).toHaveLength(1);
+
+  await open(page, 'deviceMaintain', { sn: serials.arcFault });
+  await button(page, 'Stop').click();
+  await routeNext(page, '**/iot/direct/sendCmd', async (route) => {
+    await page.evaluate("client.navigationRef.navigate('/setting/mine')");
+    await button(page, 'Log out').click();
+    await route.abort();
+  });
+  await button(page, 'OK').click();
+  await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('arc-fault detection is switched, and its self-test tells what the device found', async ({ page, simulator }) => {

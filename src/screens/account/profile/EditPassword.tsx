@@ -11,6 +11,7 @@ import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { endSession } from '@/core/session/endSession';
 import { passwordFormat } from '@/core/session/passwordCodec';
 import { useStore } from '@/core/store/store';
@@ -29,6 +30,8 @@ export default function EditPassword() {
   const [value, setValue] = useState<FormRecord>({ oldPassword: '', newPassword: '', repeatPassword: '' });
   const [isBusy, run] = useSubmit();
   const change = useChangeOnce();
+  // The change ends the session, which must not go on unnoticed.
+  useLeaveGuard(isBusy, async () => false);
   const { oldPassword, newPassword, repeatPassword } = value;
   const newFields = useNewPassword(
     value,

@@ -10,6 +10,7 @@ import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { layoutStyles } from '@/components/kit/layoutStyles';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { useLeaveGuard } from '@/core/navigation/useLeaveGuard';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
@@ -32,6 +33,8 @@ export function TwoStepForm({ step, icon, heading, options, value, onChange, onN
   const { t } = useI18nFormat();
   const form = useRef<OptionsFormHandle>(null);
   const bottomHeight = useSafeBottomHeight();
+  // The change ends the session, which must not go on unnoticed.
+  useLeaveGuard(isBusy && step === 1, async () => false);
 
   return (
     <BodyWithFooter

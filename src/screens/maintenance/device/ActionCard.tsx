@@ -1,16 +1,18 @@
 import { useState } from 'react';
 import { CloudError } from '@/api/CloudError';
+import { checkSingleInverterWordStatus } from '@/api/deviceOpsApi';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { Card } from '@/components/kit/Card';
 import { ConfirmModal } from '@/components/kit/dialogs/ConfirmModal';
 import { TouchRow } from '@/components/kit/TouchRow';
 import type { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
+import { session } from '@/core/session/sessionGlobals';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import type { RegisterAccess } from '@/device/settings/source';
 import { showAlert } from '@/platform/alert';
-import { type MaintainAction, maintainActions, type NeededStatus } from './maintainActions';
+import { type MaintainAction, maintainActions, type NeededStatus, refusalOf } from './maintainActions';
 
 interface ActionCardProps {
   sn: string;
@@ -33,15 +35,22 @@ export function ActionCard({ sn, to, check, run }: ActionCardProps) {
 
   const send = async () => {
     setAsking(false);
+    const { signal: isOver } = session.end;
     let isSent = false;
     let refusal = '';
     await run(async (signal) => {
       try {
-        isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
+        // Somebody may have ordered an upgrade while the question stood open. A stop is not to wait for that answer.
+        const isRestart = chosen.title === 'restart';
+        const obstacle = isRestart && refusalOf(await checkSingleInverterWordStatus({ deviceSn: sn }), chosen);
+        if (obstacle) refusal = `${t(obstacle)}\n\n`;
+        else isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
       } catch (error) {
         if (error instanceof CloudError && error.problem === 'refused') refusal = `${error.message}\n\n`;
       }
     });
+    // Whoever logs in next has ordered nothing.
+    if (isOver.aborted) return;
     // The user may look at another device by now.
     if (isSent) {
       showToast({ title: `${sn}\n${t('sendSuccessful')}`, type: 'success', duration: 3000 });
@@ -52,6 +61,7 @@ export function ActionCard({ sn, to, check, run }: ActionCardProps) {
       title: t(chosen.title),
       text: `${sn}\n${refusal}${t('directConnection.deviceControl.notConfirmed')}`,
       buttons: [{ text: t('confirm'), answer: undefined }],
+      outlivesSession: true,
     });
   };
 
