@@ -21,6 +21,8 @@ const texts: Partial<Record<CloudProblem, TextKey>> = {
   'no network': 'base.nework_error',
   'no answer': 'cloud.noAnswer',
   unreadable: 'base.nework_error',
+  refused: 'operate.fail',
+  'login expired': 'logOutTime',
 };
 
 const answers: readonly CloudProblem[] = ['refused', 'login expired', 'cancelled'];

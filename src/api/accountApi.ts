@@ -51,7 +51,14 @@ export const setCustomSetting = (data: CustomSettingEntry) =>
 
 /** Fields "comment", "telEmail" and "terminal", and one field "files" for each picture. */
 export const feedBack = (data: FormData) =>
-  apiRequest({ url: API.feedback, method: 'post', data, headers: { Accept: 'application/json' }, retry: 0 });
+  apiRequest({
+    url: API.feedback,
+    method: 'post',
+    data,
+    headers: { Accept: 'application/json' },
+    retry: 0,
+    tellsLoss: true,
+  });
 
 export const modifyAccountName = (params: { accountName: string }) => apiRequest({ url: API.accountName, params });
 

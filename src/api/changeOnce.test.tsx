@@ -1,4 +1,5 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { NoticeProvider, showNotice } from '@/platform/notices';
 import { CloudError, type CloudProblem } from './CloudError';
 import { useChangeOnce } from './changeOnce';
 
@@ -29,4 +30,29 @@ test.each<[CloudProblem[], () => Promise<boolean>, boolean]>([
       );
   for (const problem of problems.slice(0, -1)) await attempt(problem, no);
   expect(await attempt(problems.at(-1)!, isMade)).toBe(isDone ? 'made' : problems.at(-1));
+});
+
+test('a refusal after a lost answer is told once the cloud has denied the change', async () => {
+  const { result: change } = renderHook(useChangeOnce);
+  render(<NoticeProvider />);
+  await change.current(() => Promise.reject(new CloudError('no answer')), no).catch(() => {});
+  const refused = async () => {
+    showNotice('Device not found');
+    throw new CloudError('refused');
+  };
+  let answer = (_isMade: boolean) => {};
+  const isMade = () =>
+    new Promise<boolean>((resolve) => {
+      answer = resolve;
+    });
+  let outcome: Promise<unknown> | undefined;
+  await act(async () => {
+    outcome = change.current(refused, isMade).catch(() => 'failed');
+  });
+  expect(screen.queryByText('Device not found')).toBeNull();
+  await act(async () => {
+    answer(false);
+    await outcome;
+  });
+  expect(screen.getByText('Device not found')).toBeOnTheScreen();
 });

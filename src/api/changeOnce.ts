@@ -26,7 +26,13 @@ export async function changeOnce(
     await send();
   } catch (failure) {
     tries.isUnclear ||= mayHaveArrived(failure);
-    if (!tries.isUnclear || isSessionOver(failure) || !(await soon(isMade()))) throw failure;
+    if (!tries.isUnclear || isSessionOver(failure)) throw failure;
+    // A refusal may come from the very change: it is told once the cloud has denied that.
+    const tellAgain = mayHaveArrived(failure) ? undefined : hideNotices();
+    if (!(await soon(isMade()))) {
+      tellAgain?.();
+      throw failure;
+    }
     // The user was told of the failure.
     hideNotices();
   }

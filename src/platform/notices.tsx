@@ -20,8 +20,11 @@ export function showNotice(
   notices.set([...notices.get().filter((shown) => shown.text !== text), notice]);
 }
 
-export function hideNotices(): void {
+/** Hides all notices. The result shows them again. */
+export function hideNotices(): () => void {
+  const hidden = notices.get();
   notices.set([]);
+  return () => notices.set([...hidden, ...notices.get()]);
 }
 
 /**

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
+import { mayHaveArrived } from '@/api/CloudError';
 import { BodyWithFooter } from '@/components/forms/BodyWithFooter';
 import { ImageUploadModal } from '@/components/forms/ImageUploadModal';
 import { Button } from '@/components/kit/Button';
@@ -38,7 +39,12 @@ export default function FeedbackPage() {
 
   const submit = async () => {
     const isDone = await run(async () => {
-      await sendFeedback({ content, contact, pictures });
+      await sendFeedback({ content, contact, pictures }).catch((failure) => {
+        if (mayHaveArrived(failure)) {
+          showToast({ title: `${failure.message}\n${t('setting.feedbackUnclear')}`, duration: 4000 });
+        }
+        throw failure;
+      });
       showToast({ title: t('setting.feedbackSuccess'), type: 'success', duration: 2000 });
     });
     if (isDone) navigation.goBack();

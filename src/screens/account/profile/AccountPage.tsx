@@ -13,6 +13,8 @@ import { NextArrow } from '@/components/kit/rowParts';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
 import { ViewWithRoleControl } from '@/components/role/ViewWithRoleControl';
+import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { navigate } from '@/core/navigation/rootNavigation';
@@ -32,19 +34,20 @@ export default function AccountPage() {
   const [isChoosingPicture, setChoosingPicture] = useState(false);
   const [isAskingToDelete, setAskingToDelete] = useState(false);
   const bottomHeight = useSafeBottomHeight();
+  const [isBusy, run] = useSubmit();
+  // A name, picture or address whose answer was lost may be the new one.
+  useFetched('user', () => store.dispatch(getUserDetail()));
   const isDemo = user.roleType === UserRole.demo;
   /** Leads nowhere for a demo user. */
   const opens = (route: RouteName) => (isDemo ? { showNext: false } : { onPress: () => navigate(route) });
 
   const changePicture = async ({ path }: { path: string }) => {
     setChoosingPicture(false);
-    try {
+    await run(async () => {
       await modifyAccountImage({ accountImage: path });
-    } catch {
-      return; // The client has told why.
-    }
-    showToast(t('setting.editAccountImageSuccess'));
-    await store.dispatch(getUserDetail());
+      showToast(t('setting.editAccountImageSuccess'));
+      await store.dispatch(getUserDetail());
+    });
   };
 
   const openDeletion = () => {
@@ -67,7 +70,7 @@ export default function AccountPage() {
         containerStyle={layoutStyles.container}
         contentStyle={styles.picture}
         aria-label={t('setting.avatar')}
-        onPress={isDemo ? undefined : () => setChoosingPicture(true)}
+        onPress={isDemo || isBusy ? undefined : () => setChoosingPicture(true)}
       >
         <Text style={styles.label}>{t('setting.avatar')}</Text>
         <Avatar signSize={40} />

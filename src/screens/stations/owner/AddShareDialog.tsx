@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
-import { insertStationShare } from '@/api/ownerStationApi';
+import type { useChangeOnce } from '@/api/changeOnce';
+import { insertStationShare, queryStationSharesSub } from '@/api/ownerStationApi';
 import { BvModal } from '@/components/kit/dialogs/BvModal';
 import { LiveText } from '@/components/kit/LiveText';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -15,12 +16,14 @@ import { ink } from '@/theme/ink';
 
 interface AddShareDialogProps {
   stationId: string;
+  /** Of the page: the next dialog knows of an answer that was lost in this one. */
+  change: ReturnType<typeof useChangeOnce>;
   onShared: () => void;
   onClose: () => void;
 }
 
 /** Shares a station with the account of an e-mail address. */
-export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogProps) {
+export function AddShareDialog({ stationId, change, onShared, onClose }: AddShareDialogProps) {
   const { t } = useI18nFormat();
   const { account, userId = '' } = useStore(({ app }) => app.appUserInfo);
   const [email, setEmail] = useState('');
@@ -36,7 +39,13 @@ export function AddShareDialog({ stationId, onShared, onClose }: AddShareDialogP
     setTold(error);
     if (error || isBusy) return;
     await run(async () => {
-      await insertStationShare({ stationId, email, fromUserId: userId });
+      await change(
+        () => insertStationShare({ stationId, email, fromUserId: userId }),
+        async () =>
+          (await queryStationSharesSub({ stationId })).some(
+            (share) => share.account?.toLowerCase() === email.toLowerCase(),
+          ),
+      );
       showToast({ title: t('shareSuccess'), type: 'success' });
       onShared();
     });

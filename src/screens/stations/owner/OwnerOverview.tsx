@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Empty } from '@/components/kit/Empty';
 import { StateView } from '@/components/state/StateView';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
@@ -30,6 +31,7 @@ export default function OwnerOverview() {
     getHistory: ownerSource.getHistory,
   });
   const isOwn = isShared === false;
+  const [isBusy, run] = useSubmit();
 
   const { reset } = chart;
   useFocusEffect(useCallback(() => reset, [reset]));
@@ -47,10 +49,11 @@ export default function OwnerOverview() {
           chart={chart}
           hasWorkMode={isOwn}
           awaitsRights={isAsking}
+          isPaused={isBusy}
           onRefresh={reload}
         >
           {stationId && isShared !== undefined && (
-            <StationShareCard stationId={stationId} isShare={isShared} shares={shares} />
+            <StationShareCard stationId={stationId} isShare={isShared} shares={shares} isBusy={isBusy} run={run} />
           )}
         </StationBody>
       ) : (

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { useChangeOnce } from '@/api/changeOnce';
 import { deleteStationShare, getStationList, queryStationSharesSub, type StationShare } from '@/api/ownerStationApi';
 import { patience } from '@/api/patience';
 import { removeOnce } from '@/api/removeOnce';
+import { useDatePattern } from '@/components/history/useDatePattern';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Button } from '@/components/kit/Button';
 import { Card } from '@/components/kit/Card';
@@ -15,11 +17,11 @@ import { useSendGuard } from '@/components/role/useSendGuard';
 import { StateView } from '@/components/state/StateView';
 import { ShareItem } from '@/components/stations/ShareItem';
 import type { Fetched } from '@/core/fetch/useFetched';
-import { useSubmit } from '@/core/fetch/useSubmit';
+import type { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateStationList } from '@/core/store/slices/commonSlice';
-import { useStore, useStoreDispatch } from '@/core/store/store';
+import { useStoreDispatch } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
@@ -30,17 +32,19 @@ interface StationShareCardProps {
   /** The station belongs to somebody else, who shares it with the user. */
   isShare: boolean;
   shares: Fetched<StationShare[]>;
+  isBusy: boolean;
+  run: ReturnType<typeof useSubmit>[1];
 }
 
 /** Who else sees the station: its visitors, or the owner who shares it. */
-export function StationShareCard({ stationId, isShare, shares }: StationShareCardProps) {
+export function StationShareCard({ stationId, isShare, shares, isBusy, run }: StationShareCardProps) {
   const { t } = useI18nFormat();
   const dispatch = useStoreDispatch();
   const { maySend } = useSendGuard();
-  const datePattern = useStore(({ app }) => app.dateType) || 'YYYY.MM.DD';
+  const datePattern = useDatePattern();
   const [isAdding, setAdding] = useState(false);
   const [removed, setRemoved] = useState<StationShare>();
-  const [isBusy, run] = useSubmit();
+  const change = useChangeOnce();
   const list = shares.value ?? [];
   const [before, after] = t('stationShare.shareNumber').split('xxx');
 
@@ -111,7 +115,12 @@ export function StationShareCard({ stationId, isShare, shares }: StationShareCar
         />
       )}
       {isAdding && (
-        <AddShareDialog stationId={stationId} onShared={() => void shares.reload()} onClose={() => setAdding(false)} />
+        <AddShareDialog
+          stationId={stationId}
+          change={change}
+          onShared={() => void shares.reload()}
+          onClose={() => setAdding(false)}
+        />
       )}
       <ConfirmModal
         // After a lost answer the list may show that he is gone.
