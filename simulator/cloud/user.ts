@@ -9,9 +9,9 @@ const memberDenied = [...managersOnly, 'station_list_add', 'station_list_delete'
 const refusals: Partial<Record<UserRole, { deny: string[]; readOnly: string[] }>> = {
   OWNER: { deny: managersOnly, readOnly: [] },
   ORDINARY: { deny: memberDenied, readOnly: [] },
-  VISITOR: { deny: memberDenied, readOnly: ['station_info_edit'] },
+  VISITOR: { deny: [...memberDenied, 'device_add'], readOnly: ['station_info_edit', 'device_edit', 'device_delete'] },
   DEMO: {
-    deny: [...managersOnly, 'device_add', 'station_list_add', 'device_setting', 'account_logoff'],
+    deny: [...managersOnly, 'device_add', 'station_list_add', 'device_setting', 'device_export', 'account_logoff'],
     readOnly: [
       'device_delete',
       'device_edit',

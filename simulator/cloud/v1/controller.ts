@@ -54,7 +54,7 @@ export const controllerRoutesV1: Routes = {
   read: {
     'GET /sys/deviceSetting/checkSettingAllow': (call) => {
       const { station, device } = bySerial(call, call.query.sn);
-      return station.inverters.includes(device);
+      return station.inverters.includes(device) && !call.plant.isSharedWith(station, call.account);
     },
     'POST /sys/deviceSetting/getSettingConfig': (call) =>
       catalogueOf(heldBy(call, call.body.deviceSn), wordsIn(String(call.headers['accept-language']).split(/[-,]/)[0])),

@@ -26,7 +26,7 @@ export const distributorRoutes: RouteNode[] = [
   {
     name: '/distributor/station-Gl',
     type: 'tab',
-    getId: ({ params }) => params?.id,
+    getId: ({ params }) => params?.id ?? params?.params?.id,
     options: ScreenOptions('owner.stationOverview'),
     children: [
       tabPage(

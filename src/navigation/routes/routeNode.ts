@@ -21,6 +21,8 @@ export interface RouteOptions extends Omit<StackNavigationOptions, 'title'> {
 
 interface ShownParams {
   id?: string;
+  /** Those of the tab that is to be in front. */
+  params?: { id?: string };
   stationInfo?: { stationId?: string | number };
   deviceInfo?: { deviceSn?: string };
 }

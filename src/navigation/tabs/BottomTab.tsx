@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { isLegacyRoute } from '@/core/navigation/isLegacyRoute';
 import { returningRouter } from '@/core/navigation/returningRouter';
+import { store } from '@/core/store/store';
 import { HeaderBack } from '../HeaderBack';
 import { headerTop } from '../headerTop';
 import { pageLayout } from '../pageLayout';
@@ -11,6 +12,7 @@ import { pageOf } from '../pages/pageOf';
 import type { RouteNode } from '../routes/routeNode';
 import { findNode } from '../routes/routeTable';
 import { translated } from '../routes/translated';
+import { isTabOffered } from './isTabOffered';
 import { MyTabBar } from './MyTabBar';
 import { MyTabBarV1 } from './MyTabBarV1';
 
@@ -28,7 +30,12 @@ export function BottomTab() {
   const isLegacy = isLegacyRoute(route.name);
   // Other tabs put their arrow there themselves; the homes have none.
   const hasArrow = isLegacy && !route.name.startsWith('/pages/tabbar');
-  const first = children.find(({ name }) => name === 'distributor/station') ?? children[0];
+  // The station may be given to the tab in front alone; the others show the same one.
+  const params = { ...route.params, ...(route.params as { params?: object } | undefined)?.params };
+  const first =
+    children.find(({ name }) => name === 'distributor/station') ??
+    children.find(({ name }) => isTabOffered(name, route.name, store.getState().commonV1)) ??
+    children[0];
 
   const optionsOf = (node: RouteNode) => translated(node.options ?? {}, t) as object;
 
@@ -68,7 +75,7 @@ export function BottomTab() {
             key={node.name}
             name={node.name}
             getComponent={() => pageOf(node)}
-            initialParams={route.params}
+            initialParams={params}
             options={optionsOf(node)}
           />
         ),

@@ -24,7 +24,9 @@ export interface DistributorParams {
   'distributor/warn': undefined;
   'distributor/settings': undefined;
   /** Opens with the overview unless told otherwise. `initial: false` leaves that beneath, for the way back. */
-  '/distributor/station-Gl': StationTabParams & { screen?: Station; initial?: false };
+  '/distributor/station-Gl':
+    | (StationTabParams & { screen?: Station; initial?: false })
+    | { screen: Station; params: StationTabParams };
   '/distributor/station/overview': StationTabParams;
   '/distributor/station/devices': StationTabParams;
   '/distributor/station/warning': StationTabParams;
