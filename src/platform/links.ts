@@ -1,5 +1,7 @@
 import { Linking, Platform } from 'react-native';
 
+export const mayOpen = (): boolean => true;
+
 /** Outside the app: a browser, the store, the mail program. */
 export const open = async (url: string): Promise<void> => Linking.openURL(url);
 

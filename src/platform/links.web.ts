@@ -1,3 +1,6 @@
+/** A browser lets a page open another one only for some seconds after a press. */
+export const mayOpen = (): boolean => navigator.userActivation?.isActive !== false;
+
 export async function open(url: string): Promise<void> {
   window.open(url, '_blank', 'noopener');
 }

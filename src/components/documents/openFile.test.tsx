@@ -3,7 +3,7 @@ import { open } from '@/platform/links';
 import { openFile } from './openFile';
 
 jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/platform/links', () => ({ open: jest.fn(async () => {}) }));
+jest.mock('@/platform/links', () => ({ mayOpen: () => true, open: jest.fn(async () => {}) }));
 
 test.each([
   ['https://files.example/report.pdf', true],

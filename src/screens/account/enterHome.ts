@@ -2,6 +2,7 @@ import { UserType } from '@/api/apiConstants';
 import apiRequest from '@/api/httpClient';
 import { getUserPermission } from '@/api/thunks/userThunks';
 import { API, getCustomSetting } from '@/api/userApi';
+import { soon } from '@/core/fetch/soon';
 import { session, userInfo } from '@/core/session/sessionGlobals';
 import { store } from '@/core/store/store';
 import type { UserDetail } from '@/core/store/types';
@@ -28,8 +29,8 @@ export async function enterHome(signal?: AbortSignal): Promise<void> {
   const [detail] = await Promise.all([
     // Not by `getUserInfo`, which keeps to itself why there is no detail.
     apiRequest<UserDetail>({ url: API.userDetail }),
-    // Without the lists nothing is restricted here; the server still refuses what the user may not do.
-    store.dispatch(getUserPermission()).catch(() => {}),
+    // Until the lists are there nothing is restricted here; the server still refuses what the user may not do.
+    soon(store.dispatch(getUserPermission())),
   ]);
   if (signal?.aborted || isOver.aborted) return;
   // The login has told it too.

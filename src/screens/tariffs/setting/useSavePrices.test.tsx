@@ -20,9 +20,10 @@ jest.mock('@/device/link/cloudRelay', () => ({ followPlan: jest.fn() }));
 
 beforeEach(() => jest.clearAllMocks());
 
-async function save(zone = 'NO2') {
+async function save(zone = 'NO2', commands: object[] = []) {
   const setting = { using: true, source: 'ENTSOE', biddingZone: 'NO1' };
-  const limits = { record: {}, write: async () => [] } as unknown as ReturnType<typeof useGridLimits>;
+  const page = { commands: () => commands };
+  const limits = { page, record: {}, write: async () => [] } as unknown as ReturnType<typeof useGridLimits>;
   const form = { ...priceFormOf(setting), timeZone: { text: zone, value: zone } };
   const { result } = renderHook(() => useSavePrices(setting, form, limits));
 
@@ -53,4 +54,11 @@ test('prices that the cloud refuses are not told as saved, and their page stays'
   for (const claim of [showToast, navigate]) expect(claim).not.toHaveBeenCalled();
   await save('NO1');
   for (const claim of [showToast, navigate]) expect(claim).toHaveBeenCalledTimes(1);
+});
+
+test('of prices that are refused after new limits, the user hears that those are set', async () => {
+  jest.mocked(saveDynamicElecPriceUserSetting).mockRejectedValueOnce(new Error('Too high'));
+  await save('NO1', [{}]);
+  const title = 'one\nToo high\nThe power limits are already set in the inverter.';
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ title, type: 'error' }));
 });

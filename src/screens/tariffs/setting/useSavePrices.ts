@@ -9,6 +9,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { session } from '@/core/session/sessionGlobals';
 import { showToast } from '@/core/toast/Toast';
 import { followPlan } from '@/device/link/cloudRelay';
+import { hideNotices } from '@/platform/notices';
 import { isOtherMarket, type PriceForm } from './priceMarket';
 import type { useGridLimits } from './useGridLimits';
 import { sentCharges } from './verifyFee';
@@ -50,6 +51,7 @@ export function useSavePrices(
     const isNew = setting.using && isOtherMarket({ source, region, timeZone, ...form }, setting);
     const { signal } = session.end;
     const isDone = await submit(async () => {
+      const hasLimits = limits.page.commands().length > 0;
       const refused = await limits.write(signal);
       if (refused.length) {
         fail(i18nFormat('directConnection.quickSetting.notConfirmed', { names: refused.join(', ') }));
@@ -60,6 +62,13 @@ export function useSavePrices(
         countryId: region?.value,
         biddingZone: timeZone?.value,
         ...sentCharges(form),
+      }).catch((failure) => {
+        if (hasLimits && !signal.aborted) {
+          // The client has told of the failure alone.
+          hideNotices();
+          tell(`${failure.message}\n${i18nFormat('AIMode.limitsAreSet')}`, 'error');
+        }
+        throw failure;
       });
       if (isNew) await follow(signal);
       tell(i18nFormat('operate.success'), 'success');
