@@ -30,8 +30,10 @@ export const getStationListV1 = (params: StationSearchV1 & { pageNum: number; pa
     timeout: 120_000,
   }).then((reply) => pageV1(reply?.pageVO ?? null));
 
-/** All stations of an owner, also those shared with him. */
-export const queryOwnerStationList = (params: StationSearchV1) =>
+const all: StationSearchV1 = { snOrNameOrEmail: '', status: '', type: '', distributionCodes: '' };
+
+/** The stations of an owner, also those shared with him. */
+export const queryOwnerStationList = (params = all) =>
   get<StationRecordV1[] | null>({ url: '/sys/basePowerStationInfo/getRole3StationList', params }).then(wholeList);
 
 /** Names of stations to choose from. */
@@ -100,7 +102,7 @@ export type GenerationV1 = Partial<Record<Span, Id | null> & Record<`${Span}Unit
 /** What a station does now. */
 export interface StationDataV1 {
   /** 0 storage, 1 grid-connected, 2 without export, 3 parallel storage, 4 master and slaves. */
-  stationRunType?: number;
+  stationRunType?: number | null;
   /** 1 runs, 2 has a fault, 3 is offline. */
   stationRunStatus?: number;
   lackMaster?: boolean;

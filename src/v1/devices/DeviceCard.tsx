@@ -31,6 +31,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
   const position = installPositions.find((each) => each.id === installPosition);
 
   const hasCharge = !!String(soc ?? '');
+  const name = deviceSn || device.deviceName || '--';
 
   return (
     <RecordCard
@@ -57,7 +58,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
             <CustomIcon
               name="bianji"
               color={themeV1.buttonColor}
-              aria-label={`${t('editDevice')}: ${deviceSn}`}
+              aria-label={`${t('editDevice')}: ${name}`}
               onPress={edit}
             />
           )}
@@ -65,7 +66,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
             <CustomIcon
               name="icon_app_slider_24"
               color={themeV1.buttonColor}
-              aria-label={`${t('paramsSetting')}: ${deviceSn}`}
+              aria-label={`${t('paramsSetting')}: ${name}`}
               onPress={() => openParameters(device)}
             />
           )}
@@ -73,7 +74,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
             <CustomIcon
               name="icon_app_delete_24"
               color={themeV1.buttonColor}
-              aria-label={`${t('delete.device')}: ${deviceSn}`}
+              aria-label={`${t('delete.device')}: ${name}`}
               onPress={remove}
             />
           )}

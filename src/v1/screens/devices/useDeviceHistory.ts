@@ -32,8 +32,11 @@ export function useDeviceHistory(device: DeviceRecordV1) {
   const isDay = tab === 0;
 
   const catalogues = useFetched(
-    deviceSn,
-    () => Promise.all([getDeviceCurveIec({ deviceSn }), getDeviceBarIec({ sn: deviceSn, installPosition })]),
+    String(deviceSn),
+    async () =>
+      deviceSn
+        ? await Promise.all([getDeviceCurveIec({ deviceSn }), getDeviceBarIec({ sn: deviceSn, installPosition })])
+        : [],
     { asksOnce: true },
   );
   const catalogue = catalogues.value?.[isDay ? 0 : 1];

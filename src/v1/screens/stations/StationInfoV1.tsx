@@ -34,7 +34,7 @@ export default function StationInfoV1() {
   const { isOwner } = useRoleType();
   const station = useOfStation(stationId, getStationInfoById);
   const shares = useSharesV1(isOwner ? stationId : undefined, isShared);
-  useHeader({ title: stationName });
+  useHeader({ title: station.value?.name || stationName });
   useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
 
   const reload = async () => void (await Promise.all([station.reload(), shares.reload()]));

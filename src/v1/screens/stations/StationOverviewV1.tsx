@@ -39,7 +39,7 @@ export default function StationOverviewV1() {
   const station = useOfStation(stationId, getStationInfoById);
   const benefit = useOfStation(stationId, getPowerFlowData);
   const now = useOfStation(stationId, getPowerFlowData2);
-  const runType = now.value?.stationRunType;
+  const runType = now.value?.stationRunType ?? undefined;
   const history = useStationHistory(stationId, runType);
   useRegularRefresh(() => void now.reload(), true, REFRESH);
 
@@ -52,7 +52,7 @@ export default function StationOverviewV1() {
       <CustomIcon name="add-device" size={20} color={themeV1.fontPrimary} />
     </HeaderButton>
   );
-  useHeader({ title: stationName, right: share });
+  useHeader({ title: station.value?.name || stationName, right: share });
   useOnBackPress(previousRoute ? () => returnTo(previousRoute) : undefined);
 
   const refresh = async () => {

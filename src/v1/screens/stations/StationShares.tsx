@@ -23,9 +23,7 @@ interface StationSharesProps {
   shares: Fetched<StationShareV1[]>;
 }
 
-const allStations = { snOrNameOrEmail: '', status: '', type: '', distributionCodes: '' };
-
-const nameOf = ({ firstName, username, email = '' }: StationShareV1) => firstName || username || email.split('@')[0];
+const nameOf = ({ firstName, username, email }: StationShareV1) => firstName || username || (email ?? '').split('@')[0];
 
 /** The visitors of an owner's station, or who shares it with him; either can end it. */
 export function StationShares({ stationId, isShared, shares }: StationSharesProps) {
@@ -53,7 +51,7 @@ export function StationShares({ stationId, isShared, shares }: StationSharesProp
       isDestructive: true,
       work: () =>
         end({ fromUserId: sharer.fromUserId, toUserId: user.id }, async () =>
-          (await queryOwnerStationList(allStations)).some(({ id }) => String(id) === String(stationId)),
+          (await queryOwnerStationList()).some(({ id }) => String(id) === String(stationId)),
         ),
     });
     if (!hasLeft) return;

@@ -53,7 +53,7 @@ const withProducer: Diagram = {
   thirdNode: { isLit: (node, status) => isHeard(node, status) && node.working !== false },
 };
 
-function diagramOf(runType: number | undefined, nodes: PowerFlowV1): Diagram {
+function diagramOf(runType: StationDataV1['stationRunType'], nodes: PowerFlowV1): Diagram {
   switch (runType) {
     case runTypes.grid:
       return ofGrid;

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { CloudError } from '@/api/CloudError';
+import { useHeader } from '@/components/header/useHeader';
 import { switchLanguage } from '@/core/i18n/i18nCore';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
@@ -9,6 +10,7 @@ import { get, post } from '@/v1/api/request';
 import EditDevice from '../devices/EditDevice';
 import StationDeviceList from '../devices/StationDeviceList';
 import SubDeviceList from '../devices/SubDeviceList';
+import WarnDetail from '../warnings/WarnDetail';
 import StationInfoV1 from './StationInfoV1';
 import StationOverviewV1 from './StationOverviewV1';
 
@@ -73,6 +75,19 @@ test('what hangs on a device of a shared station is opened as such', async () =>
 });
 
 test.each([
+  ['his own', [{ id: 5 }], false],
+  ['one that is shared with him', [{ id: 5, share: true }], true],
+  ['one that his list lacks', [], true],
+])('from a warning an owner opens %s as such', async (_, listed, share) => {
+  const warning = { ...station, id: 1 };
+  jest.mocked(get).mockImplementation(async ({ url }) => (url.endsWith('getInfo') ? warning : listed) as never);
+  await show(WarnDetail, { id: 1, isShow: true });
+  fireEvent.press(screen.getByText('Barn'));
+  await act(async () => {});
+  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ stationInfo: { share } });
+});
+
+test.each([
   ['an owner', 3, '301', true, true],
   ['his visitor', 3, '302', true, false],
   ['a visitor of an organisation', 2, '203', true, false],
@@ -102,6 +117,30 @@ test('a device’s name that was saved without an answer can be set back', async
   await save('Roof');
   await save('Barn');
   expect(jest.mocked(post).mock.lastCall![0].data).toMatchObject({ deviceName: 'Barn' });
+});
+
+test.each([
+  ['a form', EditDevice, 'Save'],
+  ['a list of devices', StationDeviceList, 'Device name'],
+  ['a list of visitors', StationInfoV1, 'Remove'],
+])('%s bears records without serial number, names and e-mail', async (_, Page, text) => {
+  const names = { deviceSn: null, deviceName: null, firstName: null, username: null, email: null };
+  answer([{ id: '7', ...names }]);
+  await show(Page, { stationInfo: station, deviceInfo: { id: '7', ...names } });
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByLabelText(/null/)).toBeNull();
+});
+
+test.each([
+  ['overview', StationOverviewV1, { name: 'Roof', stationRunType: null }],
+  ['details', StationInfoV1, { name: 'Roof' }],
+  ['devices', StationDeviceList, [{ id: '7', stationName: 'Roof' }]],
+])('the tab of its %s calls a station as it is called now', async (_, Tab, reply) => {
+  answer(reply);
+  await show(Tab, { stationInfo: station });
+  expect(jest.mocked(useHeader).mock.lastCall?.[0].title).toBe('Roof');
+  // Nor is there a history to ask for while its kind is not known.
+  expect(post).not.toHaveBeenCalled();
 });
 
 test('savings are written as the language does', async () => {

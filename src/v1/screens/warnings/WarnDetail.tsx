@@ -12,8 +12,10 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { TextKey } from '@/i18n/dictionary';
 import { getDeviceListByStationId } from '@/v1/api/device';
+import { queryOwnerStationList } from '@/v1/api/station';
 import { getWarnDetailV1, type WarnRecordV1 } from '@/v1/api/warning';
 import { themeV1 } from '@/v1/brand/themeV1';
+import { useRoleType } from '@/v1/core/session';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
 import { PageV1 } from '@/v1/kit/PageV1';
 import { WarnStatus } from '@/v1/warnings/WarnStatus';
@@ -44,12 +46,23 @@ export default function WarnDetail() {
 const METER = 6;
 
 function Places({ warning }: { warning: WarnRecordV1 }) {
-  const { stationId, stationName, deviceId, deviceName, deviceSn, deviceType, masterOrSlave } = warning;
-  const openStation = () =>
-    stationId && navigate('/pages/station/stationDetails', { stationInfo: { stationId, stationName } });
+  const { stationId, stationName, deviceId, deviceName, deviceType, masterOrSlave } = warning;
+  const deviceSn = warning.deviceSn ?? '';
+  const { isOwner } = useRoleType();
   const [, run] = useSubmit();
+  const openStation = async () => {
+    if (!stationId) return;
+    let share = false;
+    const isHere = await run(async () => {
+      if (!isOwner) return;
+      // Only the list of an owner's stations tells which are his own.
+      const station = (await queryOwnerStationList()).find(({ id }) => String(id) === String(stationId));
+      share = !station || !!station.share;
+    });
+    if (isHere) navigate('/pages/station/stationDetails', { stationInfo: { stationId, stationName, share } });
+  };
   const openDevice = async () => {
-    if (!deviceId || !deviceSn) return;
+    if (!deviceId) return;
     let device: DeviceRecordV1 = { id: deviceId, deviceName, deviceSn, deviceType, masterOrSlave, stationId };
     const isHere = await run(async () => {
       if (deviceType !== METER || !stationId) return;

@@ -21,9 +21,9 @@ export default function OrgListSelect() {
     <StateView of={orgs}>
       {(list) => (
         <OptionPage
-          items={list.map((org) => ({ value: org.distributorCode, text: org.name }))}
+          items={list.map(({ distributorCode, name }) => ({ value: distributorCode, text: name || '--', name }))}
           isChosen={({ value }) => value === distributorCode}
-          onChoose={({ value, text }) => !isBusy && give({ distributorCode: value, distributorName: text })}
+          onChoose={({ value, name }) => !isBusy && give({ distributorCode: value, distributorName: name })}
           onRefresh={orgs.reload}
         />
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { OPTION_HEIGHT, OptionRow } from '@/components/pickers/OptionRow';
+import { OptionRow } from '@/components/pickers/OptionRow';
 import { PagedView } from '@/components/state/PagedView';
 import { usePagedList } from '@/core/fetch/usePagedList';
 import { useResult } from '@/core/navigation/answers';
@@ -29,12 +29,11 @@ export default function StationSelect() {
       <SearchV1 value={name} onChange={setName} />
       <PagedView
         of={stations}
-        itemHeight={OPTION_HEIGHT}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => (
           <View style={styles.row}>
             <OptionRow
-              text={item.name}
+              text={item.name || '--'}
               isChosen={String(item.id) === String(stationId)}
               onPress={() => give({ stationId: item.id, stationName: item.name })}
             />
