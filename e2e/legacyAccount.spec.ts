@@ -140,7 +140,7 @@ test('another address is proved by the password and a code', async ({ page, simu
   await field(page, 'Verification code').fill(codeFor(simulator, after));
   await loseNext(page, '/sys/sysUser/updateEmail');
   await button(page, 'OK').click();
-  const problem = page.getByRole('alertdialog', { name: 'Email not changed' });
+  const problem = page.getByRole('alertdialog', { name: 'Note' });
   await problem.getByRole('button').first().click();
   await expect(problem).toBeHidden();
   expect(simulator.plant.accountOf(before)).toBeDefined();

@@ -58,7 +58,10 @@ test('a new account is led to the new version, and one without a menu stays wher
   await submitLegacyLogin(page, emails.menuless);
   await expect(page.getByText('no menu yet')).toBeVisible();
   await submitLegacyLogin(page, emails.newcomer);
-  await page.getByRole('alertdialog', { name: 'Account moved' }).getByRole('button').click();
+  const dialog = page.getByRole('alertdialog', { name: 'Account moved' });
+  await expect(dialog).toBeVisible();
+  await page.mouse.click(5, 5);
+  await dialog.getByRole('button').click();
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
 });
 

@@ -50,6 +50,8 @@ export function WebPage({ uri, title, problem, mayOpen, onHeight, onLoadEnd, sty
       dataDetectorTypes="link"
       contentInsetAdjustmentBehavior="automatic"
       bounces={false}
+      // On Android, what scrolls around it would take every drag. As high as its content it has nothing to scroll itself.
+      nestedScrollEnabled={!onHeight}
       showsHorizontalScrollIndicator={false}
       containerStyle={style}
     />

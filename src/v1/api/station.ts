@@ -189,7 +189,7 @@ export const queryShareTo = (params: { stationId: Id }) =>
   get<StationShareV1[] | null>({ url: '/sys/station/share/queryStationSharesSub', params }).then(wholeList);
 
 export const newStationShare = (data: { email: string; fromUserId?: Id; stationId: Id }) =>
-  post({ url: '/sys/station/share/insertStationShare', data });
+  post({ url: '/sys/station/share/insertStationShare', data, isShowToast: false });
 
 export const unbindStationShare = (data: { email: ''; fromUserId: Id; stationId: Id; toUserId?: Id }) =>
   post({ url: '/sys/station/share/deleteStationShare', data });

@@ -23,6 +23,8 @@ export interface CommandRules {
   codes: readonly string[];
   /** Shows them as the configuration wizard does. */
   isWizard?: boolean;
+  /** Changes are written in the order of the codes, not in that in which they were made. */
+  writesInOrder?: true;
   /** What was changed of a setting that gets hidden waits until it is shown again, where others drop it. */
   keepsHidden?: true;
   /** Whether a setting that the catalogue shows is shown here too. */
@@ -141,7 +143,8 @@ export function changesFor(values: RawValues, state: CommandState, rules: Comman
 
 /** What is to be written, each with its whole entry of the catalogue. */
 export function getEditCommandList(state: CommandState, rules: CommandRules): SendItem[] {
-  return Object.keys(state.edits).flatMap((code): SendItem[] => {
+  const codes = rules.writesInOrder ? rules.codes : Object.keys(state.edits);
+  return codes.flatMap((code): SendItem[] => {
     const item = state.catalogue.settingMap?.[code];
     const value = changeOf(state, rules, code);
     if (!item || value === undefined || !isWritten(state, rules, code)) return [];

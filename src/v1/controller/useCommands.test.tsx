@@ -1,4 +1,5 @@
-import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createOneIntlNumber } from '@/core/format/formatHelpers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { CommandRow } from './CommandRow';
@@ -8,6 +9,11 @@ import { useCommands } from './useCommands';
 jest.mock('@/core/navigation/rootNavigation', () => ({
   ...jest.requireActual('@/core/navigation/rootNavigation'),
   navigate: jest.fn(),
+}));
+
+jest.mock('../api/deviceSetting', () => ({
+  ...jest.requireActual('../api/deviceSetting'),
+  getAutoTestPre: async () => ({ isChecked: true }),
 }));
 
 const item = (settingCode: string, fields: Partial<SettingConfigItem>): SettingConfigItem => ({
@@ -122,4 +128,20 @@ test.each([
   );
   result.current.rows[0].open?.();
   expect(navigate).toHaveBeenLastCalledWith(link.forwardUrl, expect.objectContaining({ isOnline }));
+});
+
+test('whoever has left while it was asked whether a device can be tested is not called back', async () => {
+  jest.mocked(navigate).mockClear();
+  const autoTest = item('autoTest', { settingValueType: 'custom', forwardUrl: '/pages/controller/autoTest' });
+  const source = { key: 'A', deviceInfo: { id: 'a', deviceSn: 'A' }, catalogue: { settingMap: { autoTest } } };
+  const values = { deviceType: 2, safetycountry: 24, supportAutoTest: true };
+  const page = { isFocused: () => false };
+  const { result } = renderHook(() => useCommands({ ...source, values, isLocked: false }, { codes: ['autoTest'] }), {
+    wrapper: ({ children }) => <NavigationContext value={page as never}>{children}</NavigationContext>,
+  });
+  await act(async () => result.current.rows[0].open?.());
+  expect(navigate).not.toHaveBeenCalled();
+  page.isFocused = () => true;
+  await act(async () => result.current.rows[0].open?.());
+  expect(navigate).toHaveBeenCalledTimes(1);
 });

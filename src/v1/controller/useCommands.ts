@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import type { DeviceRecordV1 } from '@/core/navigation/params/v1/records';
 import type { RouteName } from '@/core/navigation/RouteParams';
@@ -55,12 +56,10 @@ interface Source {
   isLocked: boolean;
 }
 
-/** Tells when the device can neither be tested now nor has been. */
+/** Whether the device can be tested now or has been. */
 async function mayTest({ deviceSn }: DeviceRecordV1, isOnline: boolean): Promise<boolean> {
   const { deviceStatusAllow, isChecked } = (await getAutoTestPre({ deviceSn })) ?? {};
-  if ((isOnline && deviceStatusAllow) || isChecked) return true;
-  showToast({ title: i18nFormat('deviceStatusNotAllow'), duration: 3000 });
-  return false;
+  return !!((isOnline && deviceStatusAllow) || isChecked);
 }
 
 /** Settings of a device, or of one of its time groups, with what the user has changed. */
@@ -68,12 +67,23 @@ export function useCommands(
   { key, deviceInfo, catalogue = {}, values, isOutdated, preset = {}, isLocked }: Source,
   rules: CommandRules,
 ): Commands {
+  const [, run] = useSubmit();
   const [work, setWork] = useState<{ key: string; edits: Edits }>({ key, edits: preset });
   const before = work.key === key ? work.edits : preset;
   // Each reading may take some back for good, or a later one would bring them up again.
   const edits = values && !isOutdated ? settled({ catalogue, values, edits: before }, rules) : before;
   if (edits !== before) setWork({ key, edits });
   const state: CommandState = { catalogue, values: values ?? {}, edits };
+
+  /** Whoever has gone on to another page meanwhile is not called back. */
+  const isTestOpen = async () => {
+    let isAllowed = false;
+    const isKnown = await run(async () => {
+      isAllowed = await mayTest(deviceInfo, !isLocked);
+    });
+    if (isKnown && !isAllowed) showToast({ title: i18nFormat('deviceStatusNotAllow'), duration: 3000 });
+    return isKnown && isAllowed;
+  };
 
   const opener = (
     { settingCode, forwardUrl, settingValueDesc = '', settable = false }: SettingConfigItem,
@@ -82,7 +92,7 @@ export function useCommands(
   ) =>
     forwardUrl
       ? async () => {
-          if (settingCode === 'autoTest' && !(await mayTest(deviceInfo, !isLocked).catch(() => false))) return;
+          if (settingCode === 'autoTest' && !(await isTestOpen())) return;
           const isOnline = !isLocked && settable;
           const params = { deviceInfo, isOnline, value, valueName: name, selectorKey: settingValueDesc };
           navigate(forwardUrl as RouteName, params as never);

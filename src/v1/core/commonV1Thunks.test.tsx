@@ -127,8 +127,11 @@ test('an answer that comes after the log-out is dropped', async () => {
   expect(await getStorage('orgInfo')).toBeNull();
 });
 
-test('an older answer about the organisation never replaces a newer one', async () => {
-  const { dispatchSetOrgInfo } = commonV1Thunks;
+test.each([
+  ['orgInfo', commonV1Thunks.dispatchSetOrgInfo],
+  ['userInfo', commonV1Thunks.dispatchSetUserInfo as never],
+] as const)('an older answer for %s never replaces a newer one', async (record, read) => {
+  const name = () => (session()[record] as { name?: string }).name;
   const replies: ((name: string) => void)[] = [];
   jest.mocked(exchange).mockImplementation(
     () =>
@@ -136,18 +139,18 @@ test('an older answer about the organisation never replaces a newer one', async 
         replies.push((name) => resolve({ status: 200, body: ok({ name }) as object, message: '' }));
       }),
   );
-  const reads = [1, 2, 3].map(() => store.dispatch(dispatchSetOrgInfo()));
+  const reads = [1, 2, 3].map(() => store.dispatch(read()));
   replies[1]('Second');
   await reads[1];
   replies[0]('First');
   await reads[0];
-  expect(session().orgInfo.name).toBe('Second');
+  expect(name()).toBe('Second');
 
   // What was just saved is newer than what was asked for before.
-  await store.dispatch(dispatchSetOrgInfo({ name: 'Saved' }));
+  await store.dispatch(read({ name: 'Saved' } as object));
   replies[2]('Third');
   await reads[2];
-  expect(session().orgInfo.name).toBe('Saved');
+  expect(name()).toBe('Saved');
 });
 
 test('alarms pushed to the app need the permission, which is asked for once', async () => {

@@ -45,8 +45,9 @@ const getNotify = thunk(sessionThunks.getNotify, async (_: undefined, { dispatch
   dispatch(simpleActions.setAnnouncement(isInForce ? notice : {}));
 });
 
-/** The turn of the latest question for the organisation, and of the record that holds: an older one never replaces it. */
+/** For each record the turn of the latest question, and of the answer that holds: an older one never replaces it. */
 const orgTurns = { asked: 0, held: 0 };
+const userTurns = { asked: 0, held: 0 };
 
 const dispatchSetOrgInfo = thunk(sessionThunks.dispatchSetOrgInfo, async (given: OrgVO | undefined, { getState }) => {
   const turn = ++orgTurns.asked;
@@ -60,8 +61,11 @@ const dispatchSetOrgInfo = thunk(sessionThunks.dispatchSetOrgInfo, async (given:
 const dispatchSetUserInfo = thunk(
   sessionThunks.dispatchSetUserInfo,
   async (given: SysUserVO | undefined, { getState }) => {
+    const turn = ++userTurns.asked;
     const userInfo = given ?? (await ask(getState, ({ userInfo: { id } }) => getUserInfoById({ id })));
     if (!userInfo) return;
+    if (turn < userTurns.held) return { userInfo: getState().commonV1.userInfo };
+    userTurns.held = turn;
     void setStorage({ key: 'userInfo', data: userInfo });
     return { userInfo };
   },

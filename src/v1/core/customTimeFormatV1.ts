@@ -18,10 +18,13 @@ function patternOf(value: string | number, dates: string, kind?: TimeKind): stri
   return dates;
 }
 
+/** The texts that tell a time: others would be read as some time all the same. */
+const forms = /^\d{4}(-\d\d-\d\d([ T]([01]\d|2[0-3])(:[0-5]\d){2}.*)?)?$/;
+
 /** Days that there are none of would roll over into the next month, or into another century. */
 function isReal(value: string | number): boolean {
   const [day] = /^\d{4}-\d\d-\d\d/.exec(String(value)) ?? [];
-  return !day || dayjs(day).format('YYYY-MM-DD') === day;
+  return (typeof value === 'number' || forms.test(value)) && (!day || dayjs(day).format('YYYY-MM-DD') === day);
 }
 
 /** A date, a time or milliseconds as the user's organisation writes them; what can't be read comes back as it is. */
@@ -30,5 +33,7 @@ export function customTimeFormatV1(value: string | number | null | undefined, ki
   if (!value || !org) return '';
   const moment = kind === 'month' ? `${value}`.slice(0, 7).concat('-01') : value;
   const time = dayjs(moment);
-  return time.isValid() && isReal(moment) ? time.format(patternOf(value, datePattern(org), kind)) : String(value);
+  // A year is never cut.
+  const dates = datePattern(org).replace(/Y+/, 'YYYY');
+  return time.isValid() && isReal(moment) ? time.format(patternOf(value, dates, kind)) : String(value);
 }

@@ -132,7 +132,7 @@ async function send(given: RequestV1): Promise<unknown> {
   // Whoever has logged in or gone to another region since gets nothing that belongs to the session or the region before.
   const { token, currentSite } = store.getState().commonV1;
   if ((session.token && session.token !== token) || session.currentSite !== currentSite) {
-    throw loginExpired();
+    throw new CloudError('cancelled');
   }
   if (reply.status === 200) return readEnvelope(reply, request, session.token);
   if (reply.status > 200 && reply.status < 300) throw reply;

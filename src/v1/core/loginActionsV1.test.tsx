@@ -1,10 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { getLegacyLogin } from '@/core/session/legacyLogin';
 import { getRememberedAccounts, setRememberedAccounts } from '@/core/session/rememberedAccounts';
 import { simpleActions } from '@/core/store/slices/appSlice';
-import { caseReducer } from '@/core/store/slices/commonV1Slice';
+import { caseReducer, simpleActions as legacyActions } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
-import { loginV1 } from '../api/loginApiV1';
+import { getMenuList, loginV1 } from '../api/loginApiV1';
 import type { LoginResultV1 } from '../api/types';
 import { asyncLogin } from './loginActionsV1';
 import { earlierAccounts, forgetLoginV1 } from './rememberLoginV1';
@@ -12,6 +13,7 @@ import { getStorage } from './storageV1';
 
 jest.mock('../api/loginApiV1', () => ({
   loginV1: jest.fn(),
+  getMenuList: jest.fn(),
   getAllIecPath: jest.fn(async () => ({})),
   getMaintainMessage: jest.fn(async () => null),
 }));
@@ -65,6 +67,16 @@ test('nothing of the user before stays', async () => {
   expect(store.getState().commonV1).toMatchObject({ token: 'new', linkedOrgCode: '', warnConfig: {} });
   expect(await getStorage('linkedOrgCode')).toBe('');
   expect(resetTo).toHaveBeenLastCalledWith('/pages/tabbar-owner', { screen: '/pages/station' });
+});
+
+test('who changes the language while he logs in gets the menu in the new one', async () => {
+  jest.mocked(getMenuList).mockResolvedValue([{ ...stations, name: 'Anlagen' }]);
+  jest.mocked(loginV1).mockImplementationOnce(async () => {
+    store.dispatch(legacyActions.setLocale('de'));
+    return result;
+  });
+  await logIn('ben@example.com');
+  await waitFor(() => expect(store.getState().commonV1.menuList[0].name).toBe('Anlagen'));
 });
 
 test.each(['login', '/pages/register'])('whoever has gone to another page (%s) is not called back', async (page) => {

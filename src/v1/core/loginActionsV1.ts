@@ -30,7 +30,8 @@ export async function enterV1(): Promise<void> {
   else openHomeV1();
 }
 
-async function startSession({ token = '', ...result }: LoginResultV1): Promise<void> {
+/** `locale` is the language in which the result was asked for. */
+async function startSession({ token = '', ...result }: LoginResultV1, locale: string): Promise<void> {
   const { rights, sysUserVO, orgVO, warnConfig, linkedOrgCode = '', roleMenuList } = result;
   // Nothing of the user before may stay.
   await store.dispatch(commonV1Thunks.logOut());
@@ -45,6 +46,7 @@ async function startSession({ token = '', ...result }: LoginResultV1): Promise<v
   void store.dispatch(commonV1Thunks.warnMsgSubscribe());
   if (!roleMenuList?.length) return showToast(i18nFormat('configMenu'));
   await store.dispatch(commonV1Thunks.dispatchSetMenu(wholeMenu(roleMenuList, rights ?? '')));
+  if (locale !== store.getState().commonV1.locale) void store.dispatch(commonV1Thunks.dispatchSetMenu());
   void store.dispatch(commonV1Thunks.dispatchSetIecPath());
   // Homes that only show data tell so.
   if (!store.getState().app.resetToV1) store.dispatch(simpleActions.setShowFunctionDisabledModal(true));
@@ -76,6 +78,7 @@ export const canLogInV1 = (email: string, password: string): Promise<boolean> =>
 /** Logs in and shows the first page. Rejects when the server refuses, which its client has told. */
 export async function asyncLogin({ username, password, isRemember = false }: Login): Promise<void> {
   const isAwaited = watchPage();
+  const { locale } = store.getState().commonV1;
   const request = loginOf(username, password);
   let result = await loginV1(request);
   if (!isAwaited()) return;
@@ -86,11 +89,12 @@ export async function asyncLogin({ username, password, isRemember = false }: Log
     result = await loginV1(request);
     if (!isAwaited()) return;
   }
-  await startSession(result);
+  await startSession(result, locale);
 }
 
 export async function demoLogin(): Promise<void> {
   const isAwaited = watchPage();
+  const { locale } = store.getState().commonV1;
   const result = await loginBySampleUser();
-  if (isAwaited()) await startSession(result);
+  if (isAwaited()) await startSession(result, locale);
 }

@@ -22,6 +22,13 @@ export async function saveUser(fields: SysUserVO): Promise<void> {
   await store.dispatch(commonV1Thunks.dispatchSetUserInfo());
 }
 
+/** Reads the user's own record again; rejects when it can't be had. */
+export async function readUser(): Promise<SysUserVO> {
+  const answer = await store.dispatch(commonV1Thunks.dispatchSetUserInfo()).unwrap();
+  if (!answer) throw new Error('The record could not be had');
+  return answer.userInfo;
+}
+
 /** Reads the record of the user's organisation again; rejects when it can't be had. */
 export async function readOrg(): Promise<OrgVO> {
   const answer = await store.dispatch(commonV1Thunks.dispatchSetOrgInfo()).unwrap();

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { TickBox } from '@/components/kit/TickBox';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -10,6 +10,11 @@ import { appConfig } from '../brand/appConfig';
 import { themeV1 } from '../brand/themeV1';
 import { useSessionV1 } from '../core/session';
 import { QuestionV1 } from './QuestionV1';
+
+/** Of the policy, which scrolls by itself; on a low screen what the dialog around it leaves. */
+const HEIGHT = 420;
+const LEAST = 160;
+const AROUND = 250;
 
 const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
@@ -25,10 +30,11 @@ export function PrivacyQuestion({ isOpen, record, answer }: PrivacyQuestionProps
   const { locale } = useSessionV1();
   const [isLoaded, setLoaded] = useState(false);
   const [isRead, setRead] = useState(false);
+  const room = useWindowDimensions().height * 0.8 - AROUND;
 
   const policy = (
     <>
-      <View style={styles.page}>
+      <View style={{ height: Math.max(LEAST, Math.min(HEIGHT, room)) }}>
         <WebPage
           uri={`${appConfig.websiteUrl.privacyPolicy}${locale}&showTitle=${btoa('hide')}&showTime=show`}
           title={t('privacyPolicy')}
@@ -63,7 +69,6 @@ export function PrivacyQuestion({ isOpen, record, answer }: PrivacyQuestionProps
 }
 
 const styles = myStyleSheet.create({
-  page: { height: 420, flexShrink: 1 },
   consent: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   text: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: themeV1.fontPrimary },
 });

@@ -25,7 +25,7 @@ export interface Question {
 
 interface QuestionV1Props extends Question {
   isOpen: boolean;
-  /** A notice can only be taken note of. */
+  /** A notice can only be taken note of; where `yes` names what follows, by that button alone. */
   isNotice?: boolean;
   answer: (isYes: boolean) => void;
 }
@@ -51,6 +51,7 @@ export function QuestionV1({
     if (isDone || !staysOpen) answer(isDone);
   };
   const refuse = () => answer(false);
+  const isHeld = isNotice ? !!yes : isBusy;
 
   const buttons = (
     <View style={styles.buttons}>
@@ -82,8 +83,8 @@ export function QuestionV1({
       visible={isOpen}
       title={title}
       buttons={buttons}
-      onClose={isNotice ? refuse : undefined}
-      onBack={isBusy ? undefined : refuse}
+      onClose={isNotice && !isHeld ? refuse : undefined}
+      onBack={isHeld ? undefined : refuse}
       style={styles.box}
       look={dialogLookV1}
     >

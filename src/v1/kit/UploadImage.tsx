@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageSourcePropType, Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { PressArea } from '@/components/kit/PressArea';
@@ -10,6 +10,7 @@ import { fromCamera, fromLibrary } from '@/platform/pictures';
 import { themeV1 } from '../brand/themeV1';
 import { applyForPermission } from '../core/applyForPermission';
 import { ImgPreview } from './ImgPreview';
+import { LockedFields } from './LockedFields';
 import { chooseEntry } from './questions';
 import { useUpload } from './useUpload';
 
@@ -38,7 +39,8 @@ export function UploadImage({
   const [removed, setRemoved] = useState<string>();
   const given = JSON.stringify(defaultImg);
   const shown = picture ?? (given === removed ? undefined : defaultImg);
-  const canRemove = !isAvatar && state === 'uploaded';
+  const isLocked = use(LockedFields);
+  const canRemove = !isAvatar && !isLocked && state === 'uploaded';
 
   const isUploading = state === 'uploading';
   const tellBusy = useEffectEvent(() => onBusyChange?.(isUploading));
@@ -74,13 +76,14 @@ export function UploadImage({
       {shown ? (
         <PressArea
           aria-label={t('uploadImg')}
+          disabled={isLocked}
           onPress={canRemove ? () => setPreviewed(true) : pick}
           style={styles.content}
         >
           <Image source={shown} style={styles.content} />
         </PressArea>
       ) : (
-        <PressArea onPress={pick} style={[styles.content, styles.empty]}>
+        <PressArea disabled={isLocked} onPress={pick} style={[styles.content, styles.empty]}>
           <CustomIcon name="icon_app_add_24" size={24} color={themeV1.fontSecondary} />
           <Text maxFontSizeMultiplier={isAvatar ? 1.2 : undefined} style={styles.invitation}>
             {t('uploadImg')}
@@ -93,7 +96,11 @@ export function UploadImage({
         </View>
       )}
       {picture && state === 'failed' && (
-        <PressArea onPress={() => send(picture)} style={[styles.band, isAvatar && styles.avatarBand, styles.failed]}>
+        <PressArea
+          disabled={isLocked}
+          onPress={() => send(picture)}
+          style={[styles.band, isAvatar && styles.avatarBand, styles.failed]}
+        >
           <Text style={styles.bandText}>{t('uploadAgain')}</Text>
         </PressArea>
       )}

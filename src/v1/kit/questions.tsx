@@ -14,7 +14,7 @@ import { wheelLookV1 } from './wheelLookV1';
 export const showLayerV1 = <Answer,>(draw: (answer: (value?: Answer) => void, isOpen: boolean) => ReactNode) =>
   showLayer<Answer>((answer, isOpen) => <Accent value={accentV1}>{draw(answer, isOpen)}</Accent>);
 
-/** Tells something that the user takes note of. */
+/** Tells something that the user takes note of. With `yes`, which names what follows, only that button closes it. */
 export async function tell(title: string, text: string, yes?: string): Promise<void> {
   await showLayerV1((answer, isOpen) => (
     <QuestionV1 title={title} text={text} yes={yes} isNotice isOpen={isOpen} answer={() => answer()} />

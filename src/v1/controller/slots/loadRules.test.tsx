@@ -66,10 +66,11 @@ test('a trigger of which nothing is known is switched off by the other one', () 
   const { controlTypeMode3, controlTypeMode3SOC, ...values } = byPower;
   const state = { catalogue, values, edits: {} };
   const edits = afterChange(state, loadRules, 'controlTypeMode3SOC', '1');
-  expect(sentOf(getEditCommandList({ ...state, edits }, loadRules))).toEqual({
-    controlTypeMode3SOC: 1,
-    controlTypeMode3: 0,
-  });
+  // Whichever was changed first.
+  expect(Object.entries(sentOf(getEditCommandList({ ...state, edits }, loadRules)))).toEqual([
+    ['controlTypeMode3', 0],
+    ['controlTypeMode3SOC', 1],
+  ]);
 });
 
 test('what the device holds by now decides what is written', () => {

@@ -20,10 +20,12 @@ export const loadRules = {
     'loadControlMode',
     'manualModeRelayStatus',
     ...triggers,
-    ...Object.values(thresholds),
+    thresholds.controlTypeMode3,
     ...shared,
+    thresholds.controlTypeMode3SOC,
     'timingControl',
   ],
+  writesInOrder: true,
   shows(code, textOf) {
     if (code === 'loadControlMode') return true;
     const mode = textOf('loadControlMode');

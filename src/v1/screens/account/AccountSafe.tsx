@@ -1,18 +1,20 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
+import { LoadProblem } from '@/components/kit/LoadProblem';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { Switch } from '@/components/kit/Switch';
 import { TouchRow } from '@/components/kit/TouchRow';
+import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { themeV1 } from '@/v1/brand/themeV1';
-import { failureText } from '@/v1/core/failureText';
 import { openEntry, useEntries } from '@/v1/core/menu';
-import { saveUser } from '@/v1/core/ownRecords';
+import { readUser, saveUser } from '@/v1/core/ownRecords';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
+import { tellFailure } from '@/v1/core/tellFailure';
 
 /** What the menu lists of the account, and whether device parameters ask for the password. */
 export default function AccountSafe() {
@@ -38,13 +40,15 @@ function PasswordSwitch() {
     role.isPlatformSupper ||
     role.isPlatformManager ||
     role.isPlatformOperation;
+  // A change whose answer was lost may hold.
+  const record = useFetched(maySetParameters ? 'user' : null, readUser);
   if (!maySetParameters) return null;
 
   const turn = () =>
     submit(() =>
       saveUser({ needPasswordValidation: !needPasswordValidation }).then(
         () => showToast(t('saveSuccess')),
-        (failure) => showToast(failureText(failure)),
+        tellFailure,
       ),
     );
   const title = t('isOpenPasswordValid');
@@ -58,6 +62,7 @@ function PasswordSwitch() {
           end={<Switch value={needPasswordValidation} disabled={isBusy} onSwitchChange={turn} aria-label={title} />}
         />
       </Card>
+      {record.hasFailed && <LoadProblem onRetry={() => void record.reload()} />}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { mayHaveArrived } from '@/api/CloudError';
 import { useChangeOnce } from '@/api/changeOnce';
 import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -64,7 +65,8 @@ export default function EmailChange() {
       await changeAccount(send, isChanged).then(
         () => setStep('done'),
         (failure) => {
-          if (isCodeRight) return explainFailure(t('changeFailed'), failure);
+          if (isCodeRight) return explainFailure(t(mayHaveArrived(failure) ? 'remind' : 'changeFailed'), failure);
+          if (isLoginExpired(failure)) return;
           // Without an answer the code may be right.
           if (!(failure instanceof Error)) form.change({ code: '' });
           showToast(failureText(failure) || t('verifyCodeWrong'));

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useChangeOnce } from '@/api/changeOnce';
 import { useHeader } from '@/components/header/useHeader';
+import { useWayBack } from '@/components/header/useWayBack';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { Step } from '@/components/kit/Step';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -40,6 +41,7 @@ export default function PasswordChange() {
   // The change ends the session, which must not go on unnoticed.
   useLeaveGuard(isBusy, async () => false);
   useHeader({ title: isNewUser ? t('revertPassword') : undefined });
+  useWayBack(!isNewUser);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the page opens
   useEffect(() => {

@@ -12,6 +12,7 @@ import { getConfigParams } from '@/v1/controller/sendSettings';
 import type { SettingOptionV1 } from '@/v1/controller/types';
 import { useCatalogue } from '@/v1/controller/useCatalogue';
 import { failureText } from '@/v1/core/failureText';
+import { isLoginExpired } from '@/v1/core/isLoginExpired';
 import { deviceLabelV1 } from '@/v1/devices/deviceLabelV1';
 import { ask, tell } from '@/v1/kit/questions';
 
@@ -37,6 +38,7 @@ export default function DeviceMaintain() {
         if (!(await sendCommand(params))) throw new Error();
         showToast({ title: t('hasSendConfig'), type: 'success' });
       } catch (failure) {
+        if (isLoginExpired(failure)) return;
         // Somebody may open the cabinet after a stop: this is not to be overlooked.
         const reason = [failureText(failure), t('directConnection.deviceControl.notConfirmed')];
         await tell(name, reason.filter(Boolean).join('\n\n'));

@@ -30,11 +30,14 @@ export default function AutoTestV1() {
   const [isAsking, submit] = useSubmit();
 
   const download = () =>
-    submit(async () => {
+    submit(async (signal) => {
       const { result } = await getAutoTestStatus({ deviceSn, timeFormat });
+      if (signal.aborted) return;
       if (result === '-1') showToast(t('checkWarn'));
       if (result === '1') showToast(t('checking'));
-      if (result === '2') openFile(await getAutoTestExportLinkV1({ sn: deviceSn, local: locale }));
+      if (result !== '2') return;
+      const address = await getAutoTestExportLinkV1({ sn: deviceSn, local: locale });
+      if (!signal.aborted) openFile(address);
     });
 
   useHeader({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Card } from '@/components/kit/Card';
 import { TickLine } from '@/components/kit/TickLine';
+import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { replacePage } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -33,6 +34,7 @@ export default function Statement() {
   const { isDemoUser } = useRoleType();
   const [hasRead, setRead] = useState(false);
   const [isForGood, setForGood] = useState(false);
+  const isLarge = useIsLargeText();
 
   const goOn = () => {
     if (!deviceInfo) return;
@@ -42,8 +44,24 @@ export default function Statement() {
     replacePage(isAsked ? '/pages/controller/passwordValid' : '/pages/controller/index', { deviceInfo, isEditable });
   };
 
+  const ticks = (
+    <View>
+      <TickLine text={t('readStatement')} isChecked={hasRead} onChange={setRead} />
+      <TickLine text={t('notShow')} isChecked={isForGood} onChange={setForGood} />
+    </View>
+  );
+
   return (
-    <FormPageV1 foot={isShowBtn && <TButtonV1 title={t('nextStep')} disabled={!hasRead} onPress={goOn} />}>
+    <FormPageV1
+      foot={
+        isShowBtn && (
+          <>
+            {!isLarge && ticks}
+            <TButtonV1 title={t('nextStep')} disabled={!hasRead} onPress={goOn} />
+          </>
+        )
+      }
+    >
       <Card contentStyle={styles.card}>
         {lines.map(([key, isStrong]) => (
           <Text key={key} style={[styles.text, isStrong && styles.strong]}>
@@ -52,12 +70,7 @@ export default function Statement() {
         ))}
       </Card>
       {/* Large texts need more room than a small phone has below the page. */}
-      {isShowBtn && (
-        <View>
-          <TickLine text={t('readStatement')} isChecked={hasRead} onChange={setRead} />
-          <TickLine text={t('notShow')} isChecked={isForGood} onChange={setForGood} />
-        </View>
-      )}
+      {isShowBtn && isLarge && ticks}
     </FormPageV1>
   );
 }

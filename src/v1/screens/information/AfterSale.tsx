@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
 import { useAccent } from '@/components/kit/accent';
-import { useFetched } from '@/core/fetch/useFetched';
+import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
-import { getAfterSaleByDomain } from '../../api/userApiV1';
+import { type AfterSaleContact, getAfterSaleByDomain } from '../../api/userApiV1';
 import { appConfig } from '../../brand/appConfig';
 import { ListV1 } from '../../kit/ListV1';
 import { RecordCard } from '../../kit/RecordCard';
@@ -11,7 +11,11 @@ import { RecordCard } from '../../kit/RecordCard';
 /** Whom to turn to in each country. */
 export default function AfterSale() {
   const { t } = useI18nFormat();
-  const contacts = useFetched('contacts', () => getAfterSaleByDomain({ domain: appConfig.domain }));
+  const contacts: Fetched<AfterSaleContact[]> = useFetched('contacts', async () => {
+    const found = await getAfterSaleByDomain({ domain: appConfig.domain });
+    // An empty answer takes nothing away.
+    return found.length ? found : (contacts.value ?? []);
+  });
   return (
     <ListV1 list={contacts} keyOf={({ countryName }) => countryName}>
       {({ countryName, email, phone }) => (

@@ -8,7 +8,8 @@ const HOURS_BEHIND = 48;
 
 /** A time in the organisation's own pattern, which may begin with the day or the hour, tells nothing of its age. */
 const isOfToday = ({ powerStationRTCTime: time }: StationRecordV1, now: number) =>
-  !!time && !(/^\d{4}-/.test(time) && dayjs(now).diff(time, 'hour') > HOURS_BEHIND);
+  !!time &&
+  !(/^\d{4}\D/.test(time) && dayjs(now).diff(time.replace(/^(\d+)\D(\d+)\D/, '$1-$2-'), 'hour') > HOURS_BEHIND);
 
 /** A station's figures for its card; what is not known is null. */
 export const stationFigures = (station: StationRecordV1, now = Date.now()): StationCard => ({
