@@ -10,28 +10,21 @@ export interface Router {
 /** The least signal for 4, 3 and 2 bars. */
 const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 
-/** Names may hold "WiFi:", too: a lock that is no number counts only where another network's signal has ended. */
-const begins = /(?<![a-z])WiFi:(?=\d*,)|(?<=^[^,]*|,"?-?\d+[",\s]*)WiFi:(?=\w*,)/i;
+/** Lock, name and signal, as in `1,Home,80`. The name may hold commas and numbers, the signal may be missing. */
+const plain = /^(\d+),(.*?)(?:,(-?\d+))?[",\s]*$/s;
+/** The same as in `1,"Home",-48`. A name whose last quote is missing has been cut off. */
+const quoted = /^(\d+),"(.*)"(?:,(-?\d+))?/s;
 
 /**
- * Lock, name and signal, on which more may follow. In percent the signal is the last number, unless what ends the entry
- * is none. What is in dBm is below zero or comes behind the quote that ends the name, unlike a number in a name.
- */
-const entries = {
-  percent: /^(\w*),(.*?)(?:,\s*"?(-?\d+)"?\s*(?:,.*[a-z][^,]*)?)?[",\s]*$/is,
-  dBm: /^(\w*),(.*?)(?:,\s*"?(-\d+|(?<=",\s*"?)\d+)"?\s*(?:,.*)?)?[",\s]*$/s,
-};
-
-/**
- * The networks in an answer such as "WiFi:1,Home,80,WiFi:0,Guest,25". A name may hold commas. Only where the signal is
- * in percent does it tell which networks are locked; only where it is in dBm do quotes stand around the names.
+ * The networks in an answer such as `WiFi:1,Home,80,WiFi:0,Guest,25`. Only where the signal is in percent does it tell
+ * which networks are locked; only where it is in dBm may quotes stand around the names.
  */
 export function routersIn(answer: string, unit: keyof typeof strengths = 'percent'): Router[] {
-  const barsOf = (signal: number) => 4 - strengths[unit].filter((least) => !(signal >= least)).length;
+  const entry = unit === 'dBm' && answer.includes(',"') ? quoted : plain;
+  const barsOf = (signal: number) => 4 - strengths[unit].filter((least) => signal < least).length;
   const routers = new Map<string, Router>();
-  for (const part of answer.split(begins)) {
-    const [, lock, told, signal = 0] = entries[unit].exec(part) ?? [];
-    const name = unit === 'dBm' ? told?.replace(/^"|"$/g, '') : told;
+  for (const part of answer.split(/(?<![a-z])WiFi:(?=\d+,)/i)) {
+    const [, lock, name, signal = 0] = entry.exec(part) ?? [];
     if (name === undefined || (name && routers.has(name))) continue;
     const isLocked = unit === 'percent' && Number(lock) > 0;
     routers.set(name || `hidden ${routers.size}`, { name, bars: barsOf(Number(signal)), isLocked });
