@@ -8,7 +8,7 @@ const valid: Record<string, [validator: (text: string) => boolean, good: string[
   ],
   password: [validators.isValidPwd, ['abc123!x', 'Abcdef1'], ['abcdefgh', 'Ab1', 'Abcdef1 ', 'Abcdefghijklmnopq12']],
   'serial number': [validators.isValidSN, ['A110240000130045'], ['a110240000130045', 'A11024000013004']],
-  address: [validators.isValidIP, ['192.168.1.1', '255.249.0.01'], ['256.1.1.1', '1.1.1', '1.1.1.1.1']],
+  address: [validators.isValidIP, ['192.168.1.1 ', '255.249.0.01'], ['256.1.1.1', '1.1.1', '1.1.1.1.1', '1.1.1. 1']],
   // These answer true for an INVALID text.
   'number with up to 3 decimals': [
     (text) => !validators.isOnlyNumeric(text),

@@ -19,9 +19,10 @@ export const isValidCheckCode = (text: string): boolean => /^\d{6}$/.test(text);
 
 export const isVerifyCode = isValidCheckCode;
 
+/** Keyboards put a blank behind what they suggest. */
 export const isValidIP = (text: string): boolean => {
   const part = '(\\d{1,2}|1\\d\\d|2[0-4]\\d|25[0-5])';
-  return new RegExp(`^${part}(\\.${part}){3}$`).test(text);
+  return new RegExp(`^${part}(\\.${part}){3}$`).test(text.trim());
 };
 
 // ---- true when INVALID ----

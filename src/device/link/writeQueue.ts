@@ -14,22 +14,19 @@ async function earlierWrites(sn: string): Promise<void> {
 
 /** For whoever reads: until then the device tells its former values. Fails when that takes too long, or with the signal. */
 export async function writesSettled(sn: string, signal?: AbortSignal): Promise<void> {
-  let giveUp = () => {};
   const waiting = new AbortController();
-  const limit = new Promise<never>((_, reject) => {
-    giveUp = () => reject(new CloudError('cancelled'));
-    runningTime(PATIENCE, waiting.signal).then(
-      () => reject(new CloudError('no answer')),
-      () => {},
-    );
-    if (signal?.aborted) giveUp();
-    else signal?.addEventListener('abort', giveUp);
-  });
+  const end = () => waiting.abort();
+  if (signal?.aborted) end();
+  else signal?.addEventListener('abort', end);
+  const limit = runningTime(PATIENCE, waiting.signal).then(
+    () => Promise.reject(new CloudError('no answer')),
+    () => Promise.reject(new CloudError('cancelled')),
+  );
   try {
     await Promise.race([limit, earlierWrites(sn)]);
   } finally {
-    waiting.abort();
-    signal?.removeEventListener('abort', giveUp);
+    end();
+    signal?.removeEventListener('abort', end);
   }
 }
 

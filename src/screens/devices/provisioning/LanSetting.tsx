@@ -42,7 +42,7 @@ export default function LanSetting() {
       requiredWidth: 0,
       disabled: !isFixed,
       keyboardType: 'numbers-and-punctuation',
-      verify: (text = '') => isFixed && !isValidIP(text.trim()) && message,
+      verify: (text = '') => isFixed && !isValidIP(text) && message,
     });
     return [
       { key: automatic, title: t('DHCP'), type: 'switch', isShown: true, requiredWidth: 0 },
