@@ -53,6 +53,7 @@ export function LegacyInputs() {
         </Example>
         <Example title="InputNumber">
           <InputNumber labelText="Price" value={number} step={0.2} suffix={<Text>EUR</Text>} onChange={setNumber} />
+          <InputNumber labelText="Price" value={number} isShowStep={false} onChange={setNumber} />
         </Example>
         <Example title="Carousel">
           <Carousel height={160}>
@@ -63,6 +64,11 @@ export function LegacyInputs() {
             ))}
           </Carousel>
           <Carousel height={60}>{[<Text key="only">The only page</Text>]}</Carousel>
+          <Carousel width="50%" height={60} showDot={false}>
+            {['One of two', 'The other'].map((text) => (
+              <Text key={text}>{text}</Text>
+            ))}
+          </Carousel>
         </Example>
       </Examples>
       <Layers />

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { Button } from '@/components/kit/Button';
 import { DateTimePicker, MultiPicker, Picker, ScrollPicker } from '@/components/kit/pickers/pickerKit';
 import { SinglePick } from '@/components/kit/pickers/SinglePick';
 import { TimeWheel } from '@/components/kit/pickers/TimeWheel';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { TextKey } from '@/i18n/dictionary';
+import { BatteryChoice } from '@/screens/direct/parameters/BatterySelect';
 import { Example, Examples } from '../Examples';
 
 const names = [
@@ -61,6 +62,11 @@ export function Pickers() {
             show(next);
           }}
         />
+      </Example>
+      <Example title="BatteryChoice">
+        <View style={{ height: 320 }}>
+          <BatteryChoice value={[655360]} onChange={show} />
+        </View>
       </Example>
 
       <DateTimePicker visible={open === 'DateTimePicker'} {...dates} />

@@ -10,9 +10,6 @@ export const floatCalculator = {
   minus: (a: Operand, b: Operand) => new Decimal(a).minus(b).toNumber(),
   accMul: (a: Operand, b: Operand) => new Decimal(a).times(b).toNumber(),
   accDiv: (a: Operand, b: Operand) => new Decimal(a).div(b).toNumber(),
-  /** To within a thousandth. */
-  isMultipleOf(a: Operand, b: Operand): boolean {
-    const times = new Decimal(a).div(b);
-    return times.minus(times.integerValue()).times(b).abs().isLessThan(0.001);
-  },
+  /** Less than a thousandth may remain. */
+  isMultipleOf: (a: Operand, b: Operand) => new Decimal(a).modulo(b).abs().isLessThan(0.001),
 };

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, ScrollView, View } from 'react-native';
 import { PressArea } from '@/components/kit/PressArea';
 import { usePaging } from '@/components/kit/usePaging';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -7,7 +7,7 @@ import { themeV1 } from '../brand/themeV1';
 
 interface CarouselProps {
   /** As wide as its place without it. */
-  width?: ViewStyle['width'];
+  width?: DimensionValue;
   height: number;
   showDot?: boolean;
   children: readonly ReactNode[];

@@ -14,3 +14,11 @@ test.each([
   fireEvent.press(screen.getByLabelText(`−${step}`));
   expect(onChange.mock.calls.flat()).toEqual([up, down].filter((text) => text !== undefined));
 });
+
+test('a page can count by itself', () => {
+  const [add, minus, onChange] = [jest.fn(), jest.fn(), jest.fn()];
+  render(<InputNumber value="no number" add={add} minus={minus} onChange={onChange} />);
+  fireEvent.press(screen.getByLabelText('+1'));
+  fireEvent.press(screen.getByLabelText('−1'));
+  expect([add, minus, onChange].map((call) => call.mock.calls.length)).toEqual([1, 1, 0]);
+});

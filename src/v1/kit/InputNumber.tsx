@@ -32,26 +32,14 @@ export function InputNumber({
   onChange,
   ...others
 }: InputNumberProps) {
-  const arrow = (
-    icon: 'icon_app_arrow-up_16' | 'icon_app_arrow-down_16',
-    name: string,
-    by: number,
-    instead?: () => void,
-  ) => {
-    const number = parseNumber(typedDecimal(value || '0'));
-    const count = () => number !== undefined && onChange?.(decimalFormatter(floatCalculator.add(number, by)));
-    return (
-      <PressArea
-        aria-label={name}
-        shade="area"
-        disabled={others.disabled || (!instead && number === undefined)}
-        onPress={() => (instead ?? count)()}
-        style={styles.arrow}
-      >
-        <CustomIcon name={icon} size={14} />
-      </PressArea>
-    );
-  };
+  const number = parseNumber(typedDecimal(value || '0'));
+  const count = (by: number) =>
+    number === undefined ? undefined : () => onChange?.(decimalFormatter(floatCalculator.add(number, by)));
+  const arrow = (icon: 'icon_app_arrow-up_16' | 'icon_app_arrow-down_16', name: string, press?: () => void) => (
+    <PressArea aria-label={name} shade="area" disabled={others.disabled || !press} onPress={press} style={styles.arrow}>
+      <CustomIcon name={icon} size={14} />
+    </PressArea>
+  );
   return (
     <TInput
       {...others}
@@ -62,8 +50,8 @@ export function InputNumber({
         <>
           {isShowStep && (
             <View>
-              {arrow('icon_app_arrow-up_16', `+${step}`, step, add)}
-              {arrow('icon_app_arrow-down_16', `−${step}`, -step, minus)}
+              {arrow('icon_app_arrow-up_16', `+${step}`, add ?? count(step))}
+              {arrow('icon_app_arrow-down_16', `−${step}`, minus ?? count(-step))}
             </View>
           )}
           {suffix}
