@@ -1,3 +1,4 @@
+import { newest } from '@/core/fetch/newest';
 import type { UserDetail } from '@/core/store/types';
 import { UserType } from './apiConstants';
 import apiRequest, { type ApiRequest } from './httpClient';
@@ -42,12 +43,16 @@ export const canLogIn = (account: string, pwd: string, isOwner?: boolean): Promi
     ([, userType]) => isOwner === undefined || isOwner === (userType === UserType.owner),
   );
 
+const newestUser = newest<UserDetail>();
+
 /** Gives nothing when the request fails. */
 export const getUserInfo = (): Promise<UserDetail | undefined> =>
-  apiRequest<UserDetail>({ url: API.userDetail }).then(
-    // A record that does not tell whose home to show is no answer.
-    (detail) => (detail?.userType ? detail : undefined),
-    () => undefined,
+  newestUser(
+    apiRequest<UserDetail>({ url: API.userDetail }).then(
+      // A record that does not tell whose home to show is no answer.
+      (detail) => (detail?.userType ? detail : undefined),
+      () => undefined,
+    ),
   );
 
 /** Has a code mailed to the account, which proves who asks for what `codeType` names. */

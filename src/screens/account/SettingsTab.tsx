@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { UserRole } from '@/api/apiConstants';
-import { getUserInfo } from '@/api/userApi';
+import { getUserDetail } from '@/api/thunks/userThunks';
 import { CustomIcon, type CustomIconName } from '@/components/icons/CustomIcon';
 import { Card } from '@/components/kit/Card';
 import { layoutStyles } from '@/components/kit/layoutStyles';
@@ -10,7 +10,6 @@ import { TouchRow } from '@/components/kit/TouchRow';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { simpleActions } from '@/core/store/slices/appSlice';
 import { store, useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { has } from '@/theme/has';
@@ -19,17 +18,12 @@ import { Avatar } from './profile/Avatar';
 import { shownUserName } from './profile/shownUserName';
 import { settingShortcuts } from './settingShortcuts';
 
-async function refreshUser(): Promise<void> {
-  const detail = await getUserInfo();
-  if (detail) store.dispatch(simpleActions.setAppUserInfo(detail));
-}
-
 /** The last tab of both homes: who is logged in, and the ways on from there. */
 export default function SettingsTab() {
   const { t } = useI18nFormat();
   const user = useStore(({ app }) => app.appUserInfo);
   const shortcuts = settingShortcuts(user.roleType);
-  useFetched('user', refreshUser);
+  useFetched('user', () => store.dispatch(getUserDetail()));
 
   return (
     <RefreshView hasPullRefresh={false}>

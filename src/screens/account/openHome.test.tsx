@@ -17,3 +17,14 @@ test.each<[UserDetail, boolean, object | null]>([
   expect(await getUserInfo()).toEqual(isUser ? reply : undefined);
   expect(wizardParams(reply)).toEqual(wizard);
 });
+
+test('a record of the user that comes late never replaces a newer one', async () => {
+  const replies: ((user: UserDetail) => void)[] = [];
+  jest.mocked(apiRequest).mockImplementation(() => new Promise((resolve) => replies.push(resolve as never)));
+  const [first, second] = [getUserInfo(), getUserInfo()];
+  const [before, after] = ['Olivia', 'Liv'].map((name) => ({ userType: 'OWNER', name }));
+  replies[1](after);
+  expect(await second).toEqual(after);
+  replies[0](before);
+  expect(await first).toEqual(after);
+});

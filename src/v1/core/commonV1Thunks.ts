@@ -1,4 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { newest } from '@/core/fetch/newest';
 import { i18nFormat, switchLanguage } from '@/core/i18n/i18nCore';
 import { caseReducer, type MenuItemV1, sessionThunks, simpleActions } from '@/core/store/slices/commonV1Slice';
 import type { AppDispatch, StoreState } from '@/core/store/store';
@@ -45,15 +46,12 @@ const getNotify = thunk(sessionThunks.getNotify, async (_: undefined, { dispatch
   dispatch(simpleActions.setAnnouncement(isInForce ? notice : {}));
 });
 
-/** For each record the turn of the latest question, and of the answer that holds: an older one never replaces it. */
-const orgTurns = { asked: 0, held: 0 };
-const userTurns = { asked: 0, held: 0 };
+const newestOrg = newest<OrgVO>();
+const newestUser = newest<SysUserVO>();
 
 const dispatchSetOrgInfo = thunk(sessionThunks.dispatchSetOrgInfo, async (given: OrgVO | undefined, { getState }) => {
-  const turn = ++orgTurns.asked;
-  const orgInfo = given ?? (await ask(getState, ({ userInfo }) => getSystemSetting({ id: userInfo.orgId })));
-  if (!orgInfo || turn < orgTurns.held) return;
-  orgTurns.held = turn;
+  const orgInfo = await newestOrg(given ?? ask(getState, ({ userInfo }) => getSystemSetting({ id: userInfo.orgId })));
+  if (!orgInfo) return;
   void setStorage({ key: 'orgInfo', data: orgInfo });
   return { orgInfo };
 });
@@ -61,11 +59,8 @@ const dispatchSetOrgInfo = thunk(sessionThunks.dispatchSetOrgInfo, async (given:
 const dispatchSetUserInfo = thunk(
   sessionThunks.dispatchSetUserInfo,
   async (given: SysUserVO | undefined, { getState }) => {
-    const turn = ++userTurns.asked;
-    const userInfo = given ?? (await ask(getState, ({ userInfo: { id } }) => getUserInfoById({ id })));
+    const userInfo = await newestUser(given ?? ask(getState, ({ userInfo: { id } }) => getUserInfoById({ id })));
     if (!userInfo) return;
-    if (turn < userTurns.held) return { userInfo: getState().commonV1.userInfo };
-    userTurns.held = turn;
     void setStorage({ key: 'userInfo', data: userInfo });
     return { userInfo };
   },
