@@ -167,7 +167,7 @@ test('alarms pushed to the app need the permission, which is asked for once', as
 
 test('a log-out leaves the session of the current interface alone', async () => {
   await store.dispatch(commonV1Thunks.logOut());
-  expect(await StorageUtils.get('token')).toEqual({ rawData: null });
+  expect(await StorageUtils.get('token')).toBeNull();
   await logInToCurrent();
   await store.dispatch(commonV1Thunks.logOut());
   expect(await StorageUtils.get('token')).toBe('current');
@@ -262,10 +262,10 @@ describe('the legacy client', () => {
   });
 
   test.each([
-    ['ends the session', '/pages/userCenter', () => {}, { rawData: '' }, 1],
+    ['ends the session', '/pages/userCenter', () => {}, null, 1],
     ['leaves alone who has logged in since', '/pages/userCenter', logInAgain, { rawData: 'second' }, 0],
     ['leaves the token of the current interface alone', '/pages/userCenter', logInToCurrent, 'current', 1],
-    ['does not pull a user out of the current interface', 'owner/overview', () => {}, { rawData: '' }, 0],
+    ['does not pull a user out of the current interface', 'owner/overview', () => {}, null, 0],
   ])('an expired login %s', async (_, route, meanwhile, tokenAfter, resets) => {
     jest.useFakeTimers();
     answers = { '/a': { code: '3010022', msg: 'Log in again' } };

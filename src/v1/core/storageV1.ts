@@ -1,4 +1,5 @@
 import { StorageUtils } from '@/core/session/StorageUtils';
+import { textStorage } from '@/core/session/textStorage';
 
 /** How the legacy interface keeps a value; the current one keeps plain values under keys of the same storage. */
 interface StoredRecord {
@@ -24,5 +25,8 @@ export async function getStorage<T = any>(key: string): Promise<T | null | undef
     return null;
   }
 }
+
+/** Removes what belongs to the login of this tab of the browser. Never rejects either. */
+export const removeLogin = (keys: readonly string[]) => textStorage.removeLogin(keys).catch(() => undefined);
 
 export const removeStorage = (key: string) => StorageUtils.remove(key).catch(() => null);
