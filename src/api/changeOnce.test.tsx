@@ -1,4 +1,5 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { session } from '@/core/session/sessionGlobals';
 import { NoticeProvider, showNotice } from '@/platform/notices';
 import { CloudError, type CloudProblem } from './CloudError';
 import { useChangeOnce } from './changeOnce';
@@ -32,7 +33,11 @@ test.each<[CloudProblem[], () => Promise<boolean>, boolean]>([
   expect(await attempt(problems.at(-1)!, isMade)).toBe(isDone ? 'made' : problems.at(-1));
 });
 
-test('a refusal after a lost answer is told once the cloud has denied the change', async () => {
+test.each([
+  ['once the cloud has denied the change', () => {}, 1],
+  ['to nobody who has logged out meanwhile', () => session.end.abort(), 0],
+])('a refusal after a lost answer is told %s', async (_, meanwhile, count) => {
+  session.end = new AbortController();
   const { result: change } = renderHook(useChangeOnce);
   render(<NoticeProvider />);
   await change.current(() => Promise.reject(new CloudError('no answer')), no).catch(() => {});
@@ -51,8 +56,9 @@ test('a refusal after a lost answer is told once the cloud has denied the change
   });
   expect(screen.queryByText('Device not found')).toBeNull();
   await act(async () => {
+    meanwhile();
     answer(false);
     await outcome;
   });
-  expect(screen.getByText('Device not found')).toBeOnTheScreen();
+  expect(screen.queryAllByText('Device not found')).toHaveLength(count);
 });

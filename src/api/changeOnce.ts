@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { soon } from '@/core/fetch/soon';
+import { session } from '@/core/session/sessionGlobals';
 import { hideNotices } from '@/platform/notices';
 import { CloudError, mayHaveArrived } from './CloudError';
 
@@ -27,10 +28,11 @@ export async function changeOnce(
   } catch (failure) {
     tries.isUnclear ||= mayHaveArrived(failure);
     if (!tries.isUnclear || isSessionOver(failure)) throw failure;
+    const { signal: isOver } = session.end;
     // A refusal may come from the very change: it is told once the cloud has denied that.
     const tellAgain = mayHaveArrived(failure) ? undefined : hideNotices();
     if (!(await soon(isMade()))) {
-      tellAgain?.();
+      if (!isOver.aborted) tellAgain?.();
       throw failure;
     }
     // The user was told of the failure.

@@ -24,7 +24,9 @@ export function showNotice(
 export function hideNotices(): () => void {
   const hidden = notices.get();
   notices.set([]);
-  return () => notices.set([...hidden, ...notices.get()]);
+  return () => {
+    for (const { text, ...options } of hidden) showNotice(text, options);
+  };
 }
 
 /**
