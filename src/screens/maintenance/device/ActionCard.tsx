@@ -41,8 +41,8 @@ export function ActionCard({ sn, to, check, run }: ActionCardProps) {
     await run(async (signal) => {
       try {
         // Somebody may have ordered an upgrade while the question stood open. A stop is not to wait for that answer.
-        const isRestart = chosen.title === 'restart';
-        const obstacle = isRestart && refusalOf(await checkSingleInverterWordStatus({ deviceSn: sn }), chosen);
+        const isStop = chosen.title === 'powerOff';
+        const obstacle = !isStop && refusalOf(await checkSingleInverterWordStatus({ deviceSn: sn }), chosen);
         if (obstacle) refusal = `${t(obstacle)}\n\n`;
         else isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
       } catch (error) {
