@@ -1,6 +1,5 @@
 import { openSession } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
-import { updatePermissions } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
 import { session, TOKEN, userInfo } from './sessionGlobals';
@@ -19,7 +18,6 @@ export function forgetSession(): void {
   store.dispatch(simpleActions.setLoginUserType(''));
   store.dispatch(simpleActions.setToken(''));
   store.dispatch(simpleActions.setAppUserInfo({}));
-  store.dispatch(updatePermissions({}));
 }
 
 /** Forgets who is logged in and shows the login page in place of everything. */
