@@ -4,11 +4,8 @@ import * as secureStorage from '@/platform/secureStorage';
 /** Kept in the phone's secure store. A browser has none that lasts, and its session is to outlive a reload. */
 const secretKeys = new Set(secureStorage.survivesRestart ? ['token'] : []);
 
-/** Who the token's user is and what he may do, in either interface. */
-const loginKeys = new Set([
-  ...['userDetail', 'permission'],
-  ...['userInfo', 'orgInfo', 'menu', 'warnConfig', 'linkedOrgCode'],
-]);
+/** Who the token's user is and what he may do. */
+const loginKeys = new Set(['userDetail', 'permission']);
 
 /** What was written since the start, and secrets that were read. */
 const written = new Map<string, string | null>();

@@ -6,6 +6,7 @@ import { StorageUtils } from '@/core/session/sessionGlobals';
 import { caseReducer, simpleActions } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
+import { getItem, setItem } from '@/platform/keyValueStorage';
 import { ask, check } from '@/platform/permissions';
 import { commonV1Thunks } from './commonV1Thunks';
 import { post } from './httpClientV1';
@@ -171,6 +172,12 @@ test('a log-out leaves the session of the current interface alone', async () => 
   await logInToCurrent();
   await store.dispatch(commonV1Thunks.logOut());
   expect(await StorageUtils.get('token')).toBe('current');
+
+  // It may have begun in another tab of the browser.
+  await logInAgain();
+  await setItem('token', '"current"');
+  await store.dispatch(commonV1Thunks.logOut());
+  expect([await StorageUtils.get('token'), await getItem('token')]).toEqual([null, '"current"']);
 });
 
 describe('the legacy client', () => {

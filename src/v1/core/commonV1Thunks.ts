@@ -9,7 +9,7 @@ import type { OrgVO, SysUserVO, WarnConfigV1 } from '../api/types';
 import { getUserInfoById } from '../api/userApiV1';
 import { applyForPermission } from './applyForPermission';
 import { bySortNo, dealMenu, withChildren } from './dealMenu';
-import { getStorage, removeLogin, setStorage } from './storageV1';
+import { getStorage, removeToken, setStorage } from './storageV1';
 import { userLeverlAuthMenu } from './userLeverlAuthMenu';
 
 const thunk = createAsyncThunk.withTypes<{ state: StoreState; dispatch: AppDispatch }>();
@@ -112,9 +112,9 @@ const logOut = thunk(sessionThunks.logOut, async (_: undefined, { dispatch }) =>
     }),
   );
   const records = ['userInfo', 'orgInfo', 'menu', 'warnConfig', 'linkedOrgCode'];
-  await removeLogin(records);
+  await Promise.all(records.map((key) => setStorage({ key, data: null })));
   // Of the token that the current interface keeps under the same key nothing is seen here.
-  if ((await getStorage('token')) !== undefined) await removeLogin(['token']);
+  if ((await getStorage('token')) !== undefined) await removeToken();
 });
 
 interface Subscription {

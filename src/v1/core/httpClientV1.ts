@@ -13,7 +13,7 @@ import { createLog } from '@/platform/log';
 import isTestBuild from '@/theme/isTestBuild';
 import { appConfig } from '../brand/appConfig';
 import { languageMapV1 } from './languageMapV1';
-import { getStorage, removeLogin } from './storageV1';
+import { getStorage, removeToken } from './storageV1';
 import { requestUrlV1 } from './urlsV1';
 
 const log = createLog('httpClientV1');
@@ -71,7 +71,7 @@ function showLogin(): void {
 /** Ends an expired session once, and not when another one has begun. */
 async function endSession(token: string): Promise<void> {
   // The current interface keeps its own token under the same key.
-  if ((await getStorage('token')) === token) await removeLogin(['token']);
+  if ((await getStorage('token')) === token) await removeToken();
   if (store.getState().commonV1.token !== token) return;
   store.dispatch(caseReducer.updateState({ token: '' }));
   showLogin();

@@ -2,14 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { currentRouteName, resetTo } from '@/core/navigation/rootNavigation';
 import { getLegacyLogin } from '@/core/session/legacyLogin';
 import { getRememberedAccounts, setRememberedAccounts } from '@/core/session/rememberedAccounts';
-import { StorageUtils } from '@/core/session/StorageUtils';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { caseReducer, simpleActions as legacyActions } from '@/core/store/slices/commonV1Slice';
 import { store } from '@/core/store/store';
-import { getItem, setItem } from '@/platform/keyValueStorage';
 import { getMenuList, loginV1 } from '../api/loginApiV1';
 import type { LoginResultV1 } from '../api/types';
-import { commonV1Thunks } from './commonV1Thunks';
 import { asyncLogin } from './loginActionsV1';
 import { earlierAccounts, forgetLoginV1 } from './rememberLoginV1';
 import { getStorage } from './storageV1';
@@ -70,30 +67,6 @@ test('nothing of the user before stays', async () => {
   expect(store.getState().commonV1).toMatchObject({ token: 'new', linkedOrgCode: '', warnConfig: {} });
   expect(await getStorage('linkedOrgCode')).toBe('');
   expect(resetTo).toHaveBeenLastCalledWith('/pages/tabbar-owner', { screen: '/pages/station' });
-});
-
-test('a browser tab that logs in takes the stored session over, and one that logs out leaves that of another tab', async () => {
-  const stored = async () =>
-    (await Promise.all(['token', 'userInfo', 'linkedOrgCode'].map(getItem))).map(
-      (text) => JSON.parse(text ?? 'null')?.rawData,
-    );
-  answer();
-  await logIn('ben@example.com');
-  expect(await stored()).toEqual(['new', result.sysUserVO, '']);
-
-  const ann = { token: 'of Ann', userInfo: { id: 1 }, linkedOrgCode: 'ANN' };
-  for (const [key, rawData] of Object.entries(ann)) await setItem(key, JSON.stringify({ rawData }));
-  await store.dispatch(commonV1Thunks.dispatchSetUserInfo({ id: 2, firstName: 'Benjamin' }));
-  await store.dispatch(commonV1Thunks.logOut());
-  expect(await stored()).toEqual(Object.values(ann));
-  expect(await getStorage('token')).toBeNull();
-
-  // The current interface keeps its token under the same key.
-  await StorageUtils.add('token', 'of Olivia');
-  await setItem('token', '"of Noah"');
-  answer();
-  await logIn('ben@example.com');
-  expect(await stored()).toEqual(['new', result.sysUserVO, '']);
 });
 
 test('who changes the language while he logs in gets the menu in the new one', async () => {

@@ -37,12 +37,11 @@ async function startSession({ token = '', ...result }: LoginResultV1, locale: st
   await store.dispatch(commonV1Thunks.logOut());
   store.dispatch(caseReducer.updateState({ rights: rights ?? '', warnConfig: warnConfig ?? {}, linkedOrgCode }));
   await Promise.all([
-    // First, since the others are stored for its user only.
-    store.dispatch(commonV1Thunks.dispatchSetToken(token)),
     setStorage({ key: 'warnConfig', data: warnConfig }),
     setStorage({ key: 'linkedOrgCode', data: linkedOrgCode }),
     store.dispatch(commonV1Thunks.dispatchSetUserInfo(sysUserVO ?? {})),
     store.dispatch(commonV1Thunks.dispatchSetOrgInfo(orgVO ?? {})),
+    store.dispatch(commonV1Thunks.dispatchSetToken(token)),
   ]);
   void store.dispatch(commonV1Thunks.warnMsgSubscribe());
   if (!roleMenuList?.length) return showToast(i18nFormat('configMenu'));

@@ -26,7 +26,7 @@ export async function getStorage<T = any>(key: string): Promise<T | null | undef
   }
 }
 
-/** Removes what belongs to the login of this tab of the browser. Never rejects either. */
-export const removeLogin = (keys: readonly string[]) => textStorage.removeLogin(keys).catch(() => undefined);
-
 export const removeStorage = (key: string) => StorageUtils.remove(key).catch(() => null);
+
+/** Ends the stored session, but not one that another tab of the browser has begun since. */
+export const removeToken = () => textStorage.removeLogin(['token']).catch(() => null);
