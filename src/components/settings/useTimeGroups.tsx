@@ -1,5 +1,6 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
+import { useLatest } from '@/core/fetch/useLatest';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
 import type { DeviceValues } from '@/device/capabilities/DeviceValues';
@@ -54,8 +55,7 @@ export function useTimeGroups<Other extends GroupField>(
   const [lastWritten, setWritten] = useState<Written>();
   const written = lastWritten?.since === value ? lastWritten : undefined;
   const isUnsure = written && written.word === undefined;
-  const latest = useRef(value);
-  latest.current = value;
+  const latest = useLatest(() => value);
   const { send, sheet } = useCommandSheet(of);
 
   const held =
@@ -107,7 +107,7 @@ export function useTimeGroups<Other extends GroupField>(
     const failed = await send([command], fetched.reload);
     // Whatever has become of it, the page shows what the device holds.
     setPresses([]);
-    setWritten({ since: latest.current, word: failed.length ? undefined : word });
+    setWritten({ since: latest(), word: failed.length ? undefined : word });
     void fetched.reload();
   };
 
