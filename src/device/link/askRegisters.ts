@@ -1,8 +1,7 @@
 import { directConnect } from '@/core/session/sessionGlobals';
 import { createLog } from '@/platform/log';
 import { ByteUtil } from '../protocol/ByteUtil';
-import { registerDescriptorMap } from '../protocol/registerDescriptorMap';
-import type { RegisterRun } from '../protocol/registerRuns';
+import { type RegisterRun, registersIn } from '../protocol/registerRuns';
 import { bluetoothLink } from './bleClient';
 import { LinkError, type RequestOptions } from './DeviceLink';
 import { InfoForEveryCmdSend } from './InfoForEveryCmdSend';
@@ -12,14 +11,8 @@ import { tcpLink } from './TcpClient';
 const log = createLog('link');
 const bytes = new ByteUtil();
 
-/** First and last registers of all texts: passwords, networks, serial numbers and check codes are never logged. */
-const secrets = Object.entries(registerDescriptorMap).flatMap(([address, descriptor]) => {
-  const size = /^(\d+)_S/.exec(descriptor)?.[1];
-  return size ? [[Number(address), Number(address) + Number(size) - 1]] : [];
-});
-
-const isSecret = ({ address, count }: RegisterRun): boolean =>
-  secrets.some(([first, last]) => address <= last && address + count > first);
+/** Texts are passwords, networks, serial numbers and check codes, which are never logged. */
+const isSecret = (run: RegisterRun): boolean => registersIn(run).some(({ type }) => type === 'S');
 
 /** Requests that still await their answer. */
 let awaited = 0;
