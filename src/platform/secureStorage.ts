@@ -11,8 +11,9 @@ const storeKey = (key: string): string =>
 
 /** What the phone can no longer decrypt counts as not there: it would stand in the way of every login. */
 export const get = (key: string): Promise<string | null> =>
-  getItemAsync(storeKey(key)).catch((error) => {
-    log.warn('A value could not be read:', error);
+  getItemAsync(storeKey(key)).catch(() => {
+    // The error would tell the key, and with it whose login this is.
+    log.warn('A value could not be read.');
     return null;
   });
 
