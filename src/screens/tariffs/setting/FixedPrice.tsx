@@ -2,7 +2,7 @@ import { ValueRow } from '@/components/forms/ValueRow';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
-import { type ConditionProps, limitText } from './condition';
+import { type ConditionProps, limitText, normalFrom } from './condition';
 import { PriceLevels } from './PriceLevels';
 import { pushThreshold } from './pushThreshold';
 
@@ -43,7 +43,7 @@ export function FixedPrice({ rule, unit, disabled, onChange }: ConditionProps) {
       high={row('abovePrice')}
       normal={{
         caption: t('AIMode.Intermediate'),
-        text: `${limitText(rule.belowPrice)} ${unit}  -  ${limitText(rule.abovePrice)} ${unit}`,
+        text: `${limitText(normalFrom(rule.belowPrice, rule.abovePrice))} ${unit}  -  ${limitText(rule.abovePrice)} ${unit}`,
       }}
       low={row('belowPrice')}
     />

@@ -3,7 +3,7 @@ import { inUnit } from '@/core/format/formatHelpers';
 import { parseNumber } from '@/core/format/parseNumber';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { regexMap } from '../shared/PriceSource';
-import { type ConditionProps, limitText } from './condition';
+import { type ConditionProps, limitText, normalFrom } from './condition';
 import { NumberInput } from './NumberInput';
 import { PriceLevels } from './PriceLevels';
 import { pushThreshold } from './pushThreshold';
@@ -53,14 +53,16 @@ export function Percentage({ rule, disabled, onChange }: ConditionProps) {
       }}
     />
   );
-  const shown = (code: Limit) => inUnit(limitText(isGood(code) ? rule[code] : null), '%');
+  const usable = (code: Limit) => (isGood(code) ? rule[code] : null);
+  const above = usable('abovePercentage');
+  const shown = (limit?: number | null) => inUnit(limitText(limit), '%');
 
   return (
     <PriceLevels
       high={input('abovePercentage', t('AIMode.Above'))}
       normal={{
         caption: t('AIMode.Intermediate'),
-        text: `${shown('belowPercentage')}  -  ${shown('abovePercentage')}`,
+        text: `${shown(normalFrom(usable('belowPercentage'), above))}  -  ${shown(above)}`,
       }}
       low={input('belowPercentage', t('AIMode.Below'))}
     />

@@ -1,5 +1,5 @@
 import type { AdvancedDynamicSetting } from '@/api/types';
-import { isWholeCondition, limitText } from './condition';
+import { isWholeCondition, limitText, normalFrom } from './condition';
 import { pushThreshold } from './pushThreshold';
 
 test.each([
@@ -36,4 +36,14 @@ test.each<[AdvancedDynamicSetting, boolean]>([
 
 test('a limit is written with all its digits', () => {
   expect([0.00001, -0.2, 0, null].map(limitText)).toEqual(['0.00001', '-0.2', '0', '--']);
+});
+
+test.each([
+  [0.3, 0.35, 0.3],
+  [0.35, 0.3, 0.3],
+  [-0.05, 0, -0.05],
+  [0.35, null, 0.35],
+  [null, 0.3, null],
+])('below %s and above %s, what is normal begins at %s', (below, above, start) => {
+  expect(normalFrom(below, above)).toBe(start);
 });

@@ -22,6 +22,10 @@ const digitsOf = (value: unknown) =>
 
 export const limitText = (value: unknown): string => decimalFormatter(digitsOf(value)) || '--';
 
+/** Where the normal prices begin. Stored limits may cross: then nothing lies between, and both ends are the upper limit. */
+export const normalFrom = (below?: number | null, above?: number | null): number | null | undefined =>
+  typeof below === 'number' && typeof above === 'number' ? Math.min(below, above) : below;
+
 /** Whether the limits of the rule that is in force can be used. Those of the other rules are only kept. */
 export function isWholeCondition(rule: AdvancedDynamicSetting): boolean {
   const fits = (value: unknown, pattern: RegExp) => pattern.test(digitsOf(value));
