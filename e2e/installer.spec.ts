@@ -166,9 +166,15 @@ test('a new station shows figures once its first device has sent some', async ({
   await openList(page);
   await button(page, /^New Plot/).click();
   await expect(page.getByText('No data').filter({ visible: true })).toBeVisible();
+  const star = page.getByRole('switch', { name: 'Follow' }).last();
+  await star.click();
+  await expect(star).toBeChecked();
   await tab(page, 'Devices').click();
   await expect(tab(page, 'Devices')).toHaveAttribute('aria-selected', 'true');
   plot.addDevice({ ...inverter, id: 'first', serial: 'A110240000130199' });
+  // What the figures' own reply would tell of the star may be long in coming.
+  await order(simulator, { fail: [{ path: '/stationCurrentInfo' }] });
   await tab(page, 'Overview').click();
   await expect(page.getByText(/^\d+\.\d+ kWh$/).first()).toBeVisible();
+  await expect(star).toBeChecked();
 });

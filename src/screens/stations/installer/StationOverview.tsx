@@ -37,7 +37,8 @@ export default function StationOverview() {
     getHistory: distributorSource.getHistory,
   });
 
-  const { isFollowed, isBusy, toggle } = useFollowed(id, hasData ? figures.header : row);
+  const latest = hasData ? figures.header : row;
+  const { isFollowed, isBusy, toggle } = useFollowed(id, { ...latest, value: latest.value ?? row.value });
   const star = (
     <HeaderButton
       icon={isFollowed ? 'followed_18' : 'follow_18'}
