@@ -7,7 +7,7 @@ import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import type { OptionItem } from '@/core/store/types';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
-import { OPTION_HEIGHT, OptionRow } from './OptionRow';
+import { hasUsualHeight, OPTION_HEIGHT, OptionRow } from './OptionRow';
 
 interface OptionPageProps<Item extends OptionItem> {
   items: readonly Item[];
@@ -41,7 +41,7 @@ export function OptionPage<Item extends OptionItem>({
         data={found}
         onRefresh={onRefresh}
         keyExtractor={({ value }) => value}
-        itemHeight={OPTION_HEIGHT}
+        itemHeight={items.every(({ text }) => hasUsualHeight(text)) ? OPTION_HEIGHT : undefined}
         defaultIndex={items.findIndex(isChosen)}
         containerStyle={styles.list}
         ListEmptyComponent={<Empty text={wanted && t('base.nothingFound')} />}
