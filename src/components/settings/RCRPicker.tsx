@@ -26,7 +26,11 @@ export function RCRPicker({ rowOf, ...props }: RCRPickerProps) {
   const { t } = useI18nFormat();
   const { value } = props.row;
   const hasTable = value !== '' && [0, 1].includes(Number(value ?? Number.NaN));
-  if (!hasTable) return <SelectCommand {...props} />;
+  if (!hasTable) {
+    // What is missing in the table can't be entered before.
+    const isNeeded = patterns.some((pattern) => rowOf(`RCRPercent${pattern}`).message);
+    return <SelectCommand {...props} row={{ ...props.row, message: isNeeded ? t('base.pleaseSelect') : undefined }} />;
+  }
 
   return (
     <>

@@ -213,10 +213,19 @@ test('a page without a row for this device is empty', async () => {
   expect(page()).toMatchObject({ state: 'empty', canConfirm: false });
 });
 
-test('nothing is sent while a shown relay has no share of the power', async () => {
-  const { page, change } = await open({ MaxOutputPower: 0, DIPortSetting: 2, RCRMode: 0 }, groupConfig.powerControll);
-  await change('MaxOutputPower', 1);
-  expect(page().canConfirm).toBe(false);
+test('ripple control is not switched on before each of its relays has a share of the power', async () => {
+  const { device, page, change, confirm } = await open({ DIPortSetting: 0, RCRMode: 65535 }, groupConfig.powerControll);
+  const edits = { RCRPercentDefault: '100', RCRPercentK1: '60', RCRPercentK2: '30', RCRPercentK3: '0' };
+  const changes = Object.entries({ DIPortSetting: 2, RCRMode: 0, ...edits }) as [CloudSettingCode, number | string][];
+  for (const [code, value] of changes) {
+    await change(code, value);
+    expect(page().canConfirm).toBe(false);
+  }
+  await change('RCRPercentK4', '0');
+  await confirm();
+  expect(device.written).toEqual([expect.objectContaining({ DIPortSetting: 2, RCRPercentK4: 0 })]);
+  // Without it they matter no more.
+  await change('RCRPercentK4', '');
   await change('DIPortSetting', 0);
   expect(page().canConfirm).toBe(true);
 });
