@@ -142,15 +142,13 @@ test('grid codes: trip times in periods, and the word that puts them into force'
 test('a trip time that a send has left behind is no change once the device holds its periods', () => {
   const source = cloudSource(serial('30')) as SettingsSource;
   const edits = { overvoltageProtectionTime: '210' };
-  const after = (held: number, sent: 'overvoltageProtectionTime'[] = ['overvoltageProtectionTime']) =>
-    afterReading(
-      source,
-      { values: { safetySetting: 12, overvoltageProtectionTime: held } },
-      { edits, brought: {}, sent },
-    ).edits;
+  const after = (held: number, unconfirmed: SettingEdits = edits) => {
+    const values = { safetySetting: 12, overvoltageProtectionTime: held };
+    return afterReading(source, { values }, { edits, brought: {}, unconfirmed }).edits;
+  };
   expect([after(220), after(200)]).toEqual([{}, edits]);
   // Typed, it may be on the way to 2100.
-  expect(after(220, [])).toEqual(edits);
+  expect(after(220, {})).toEqual(edits);
 });
 
 test('what the device holds is no change, however it is written', () => {

@@ -12,8 +12,8 @@ export interface SettingChanges {
   edits: SettingEdits;
   /** Changes that another one has brought along, with its code. They go with it. */
   brought: { readonly [Code in SettingCode]?: SettingCode };
-  /** Changes that a send has left behind and nobody has touched since. */
-  sent: readonly SettingCode[];
+  /** What the last send has left behind of them. */
+  unconfirmed: SettingEdits;
 }
 
 /** What is known of a device, and what is to become of it. */
@@ -21,7 +21,7 @@ export interface SettingsWork extends Reading, SettingChanges {
   unsure: readonly SettingCode[];
 }
 
-export const noChanges: SettingChanges = { edits: {}, brought: {}, sent: [] };
+export const noChanges: SettingChanges = { edits: {}, brought: {}, unconfirmed: {} };
 
 const codesIn = (edits: SettingEdits) => Object.keys(edits) as SettingCode[];
 
@@ -68,22 +68,22 @@ export async function readSettings<Code extends SettingCode>(
 }
 
 /**
- * A new reading tells what the device holds. What it holds already is no change any more. What is still being typed
- * must not be rounded for that: "25" may be on the way to "250".
+ * A new reading tells what the device holds. What it holds already is no change any more; a rounded number only once it
+ * was sent: while somebody types, "25" may be on the way to "250".
  */
 export function afterReading<Code extends SettingCode>(
   source: SettingsSource<Code>,
   reading: Reading,
-  { edits, brought, sent }: SettingChanges = noChanges,
+  { edits, brought, unconfirmed }: SettingChanges = noChanges,
 ): SettingsWork {
   const known = { ...reading, unsure: reading.unsure ?? [] };
   const isStill = (code: SettingCode) => {
     const origin = brought[code] ?? code;
     const wanted = edits[origin];
     if (wanted === undefined || isHeld(source, known, origin, wanted)) return false;
-    return !sent.includes(origin) || !holdsRegister(source, known, origin, wanted);
+    return wanted !== unconfirmed[origin] || !holdsRegister(source, known, origin, wanted);
   };
-  return { ...known, edits: only(edits, isStill), brought, sent };
+  return { ...known, edits: only(edits, isStill), brought, unconfirmed };
 }
 
 /** What a page does not show as changed any more is given up: it must not come back with a later reading. */
@@ -100,7 +100,7 @@ export function afterChange<Code extends SettingCode>(
   code: Code,
   value: string | number,
 ): SettingsWork {
-  const { values, brought, sent } = work;
+  const { values, brought } = work;
   const rest = only(work.edits, (other) => other !== code && brought[other] !== code);
   const changed: SettingEdits = isHeld(source, work, code, value) ? rest : { ...rest, [code]: value };
   const context = source.contextOf(values, changed);
@@ -110,7 +110,6 @@ export function afterChange<Code extends SettingCode>(
     ...work,
     edits: settingsView(source, sections, work, { ...changed, ...following }).edits,
     brought: { ...brought, [code]: undefined, ...Object.fromEntries(added.map((other) => [other, code])) },
-    sent: sent.filter((other) => other !== code),
   };
 }
 
@@ -119,14 +118,8 @@ export function afterSending(work: SettingsWork, sent: SettingEdits, failed: rea
   const taken = only(sent, (code) => !failed.includes(code));
   const edits = only(sent, (code) => failed.includes(code));
   const unsure = new Set([...work.unsure.filter((code) => taken[code] === undefined), ...codesIn(edits)]);
-  return {
-    ...work,
-    values: { ...work.values, ...taken },
-    unsure: [...unsure],
-    edits,
-    brought: {},
-    sent: codesIn(edits),
-  };
+  const values = { ...work.values, ...taken };
+  return { ...work, values, unsure: [...unsure], edits, brought: {}, unconfirmed: edits };
 }
 
 /** What a page shows. */
