@@ -63,7 +63,7 @@ export function useTimeGroups<Other extends GroupField>(
   /** A press is for a group as the device has it, and over when somebody else has switched that or given it other times. */
   const pressOf = ({ number, startTime, endTime, wasOn }: TimeGroup<Other>) =>
     [of.key, number, startTime, endTime, wasOn].join(' ');
-  const valid = held ? presses.filter((press) => held.some((group) => pressOf(group) === press)) : presses;
+  const valid = held?.length ? presses.filter((press) => held.some((group) => pressOf(group) === press)) : presses;
   if (valid.length < presses.length) setPresses(valid);
   const groups = held?.map((group) => ({ ...group, isOn: group.wasOn !== valid.includes(pressOf(group)) }));
   // All are written again as long as nobody knows which ones the device has on.

@@ -85,9 +85,9 @@ export const renewedSwitches = <Other extends GroupField>(
 ): RenewedValue => ({
   reads: groupFields(layout),
   valueFor(held): number | TextKey {
+    const groups = groupsOf(layout, held);
     const isLeftOut = (held[layout.enable] ?? null) === null && before.some(({ wasOn }) => wasOn);
-    const groups = isLeftOut ? [] : groupsOf(layout, held);
-    if (!groups.length) return Number.NaN;
+    if (!groups.length || isLeftOut) return Number.NaN;
     const changes = new Map(switched.map((group) => [group.number, group]));
     const next = groups.map((group) => ({ ...group, ...changes.get(group.number) }));
     const on = next.filter(({ isOn }) => isOn);
