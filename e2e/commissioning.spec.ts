@@ -63,7 +63,12 @@ for (const [way, press] of [
     await press(page, 'VDE4105', 'radio');
     bank.lock(addressOf('safetySetting'));
     await goOn('Weiter');
-    await expect(page.getByRole('alert').filter({ hasText: 'nicht bestätigt: Netzcode' })).toBeVisible();
+    const refusal = page.getByRole('alert').filter({ hasText: 'nicht bestätigt: Netzcode' });
+    await expect(refusal).toBeVisible();
+    await press(page, 'EN50549', 'radio');
+    await expect(refusal).toBeHidden();
+    await press(page, 'VDE4105', 'radio');
+    await expect(refusal).toBeHidden();
     // What was chosen is written, not what the device held.
     bank.accept(addressOf('safetySetting'));
     await goOn('Weiter');

@@ -53,6 +53,7 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
   const currentOf = (code: string) => page.context.current(code as SettingCode);
   // What has been changed since is another try.
   const unconfirmed = refused.filter(({ code, value }) => currentOf(code) === value);
+  if (unconfirmed.length < refused.length) setRefused(unconfirmed);
   const isLast = number === count;
 
   useHeader({
