@@ -161,12 +161,13 @@ test('a load runs by the clock at times that do not meet', async ({ page, simula
 
 test('a charge period is written as a whole, again after a refusal', async ({ page, simulator }) => {
   const bank = bankOf(simulator);
-  const contents = { 53006: 1, 53022: 65535, 53024: 500, 53026: 0x081e, 53027: 0x0900 };
+  const contents = { 53006: 1, 53022: 65535, 53024: 65535, 53026: 0x081e, 53027: 0x0900 };
   for (const [address, value] of Object.entries(contents)) bank.set(Number(address), value);
   await logIn(page, emails.installer);
   const sent = registersSent(page);
 
   await remote(page, 'chargeManager/edit', { timeGroupIndex: 2 }, async () => {
+    await expect(confirm(page)).toBeDisabled();
     await field(page, 'Power limit').fill('50,5');
     await turn(page, 'End time', 'Hour', 1);
     await confirm(page).click();
