@@ -1,4 +1,5 @@
 import { OptionPage } from '@/components/pickers/OptionPage';
+import { textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useResult } from '@/core/navigation/answers';
 import { usePageParams } from '@/core/navigation/usePageParams';
@@ -34,7 +35,7 @@ interface BatteryListProps {
 
 function BatteryList({ chosen, onChange }: BatteryListProps) {
   const { t } = useI18nFormat();
-  const items = entries.map(([value, name]) => ({ value, text: name === 'No_Battery' ? t(name) : name }));
+  const items = entries.map(([value, name]) => ({ value, text: t(textKey(name)) }));
   return <OptionPage items={items} isChosen={({ value }) => value === chosen} onChoose={onChange} />;
 }
 
