@@ -10,6 +10,8 @@ export function showAlert<Answer>(request: AlertRequest<Answer>): Promise<Answer
     const alert: OpenAlert = {
       ...request,
       answer(value) {
+        // One that was closed may be pressed while it fades.
+        if (!waiting.get().includes(alert)) return;
         waiting.set(waiting.get().filter((other) => other !== alert));
         resolve(value as Answer);
       },
