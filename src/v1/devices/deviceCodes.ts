@@ -57,6 +57,14 @@ export const parallelRole = { none: 0, slave: 1, master: 2 } as const;
 
 // Further codes, which no page tells so far.
 
+/** The states as a filter can offer them: `id` holds the codes. */
+export const deviceStateChoices = [
+  { id: [0, 1, 4], ...standby },
+  { id: [2, 5], ...generates },
+  { id: [3], ...faulty },
+  { id: [-1], ...offline },
+] as const;
+
 /** What a storage inverter works for. */
 export const operatingModes: Partial<Record<string, CodeName>> = {
   '1#1': { name: 'generalMode' },
