@@ -55,10 +55,14 @@ test('a touch on the turned chart tells the prices of an hour', async ({ page })
   await expect(page.getByRole('tab', { name: 'Tomorrow' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('revenues of a period, and the log page by page', async ({ page }) => {
+test('revenues of a period, up to the day at the station, and the log page by page', async ({ page, simulator }) => {
+  await order(simulator, { clock: { time: Date.parse('2026-06-10T11:00Z') } });
   await logIn(page, emails.owner);
+  await expect(button(page, '10.06.2026')).toBeVisible();
   await open(page, 'RevenueDetail', { date: '', dateType: 'toDate' });
   await expect(page.getByText('Total revenue')).toBeVisible();
+  await page.getByRole('tab', { name: 'Day' }).click();
+  await expect(button(page, '10.06.2026')).toBeVisible();
   await button(page, 'Full screen').click();
   await page.getByRole('dialog').getByRole('tab', { name: 'Year' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();

@@ -81,16 +81,17 @@ test('a request carries the session and gives the body of the reply', async () =
   expect(headers).toMatchObject({ token: 'first', lang: 'de', ODM: 'BRV', version: 'V1.0.0-(1)', offset: '-120' });
 });
 
-test.each([false, true])(
-  'without a session the token is empty and the language English; storage blocked: %p',
-  async (isBlocked) => {
-    mockStored.clear();
-    mockIsBlocked = isBlocked;
-    transport.mockResolvedValue(accepted(null));
-    await outcome(apiRequest({ url: '/app/list' }));
-    expect(transport.mock.lastCall![1].headers).toMatchObject({ token: '', lang: 'en' });
-  },
-);
+test.each([
+  ['nothing is stored', undefined, false],
+  ['storage is blocked', 'first', true],
+  ['the session is one of the older interface', { rawData: 'legacy' }, false],
+])('without a session the token is empty and the language English: %s', async (_, token, isBlocked) => {
+  mockStored.set('token', token);
+  mockIsBlocked = isBlocked;
+  transport.mockResolvedValue(accepted(null));
+  await outcome(apiRequest({ url: '/app/list' }));
+  expect(transport.mock.lastCall![1].headers).toMatchObject({ token: '', lang: 'en' });
+});
 
 test('a service under maintenance says so in place of every page', async () => {
   transport.mockResolvedValueOnce(status(210, ''));

@@ -38,6 +38,7 @@ it('turns a day into curves over its time-of-use plan', () => {
   expect(pv).toMatchObject({ name: 'PV roof,kW,,', type: 'line', color: '#17C2E1' });
   expect(battery.name).toBe('Battery power,kW, Discharging, Charge');
   expect(pv.data.map(({ value }) => value)).toEqual([1.5, '--', '--']);
+  expect(battery.data.map(({ value }) => value)).toEqual([-2, 0, 1]);
   expect(pv.data[1].name).toBe('11:55 10.06.2025 UTC+02:00');
   expect(pv.data.map(({ toUText }) => toUText)).toEqual(['General mode', 'Charge from PV', 'General mode']);
   expect(record).toMatchObject({ startAxisName: 'kW', endAxisName: '%', showEndAxis: true, axisInterval: 47 });

@@ -1,6 +1,8 @@
 import type { AlarmRecord } from '@/api/alarmApi';
 import { replacePage } from '@/core/navigation/rootNavigation';
-import { openDeviceOf } from './openAlarmPlace';
+import { simpleActions } from '@/core/store/slices/appSlice';
+import { store } from '@/core/store/store';
+import { openDeviceOf, openStationOf } from './openAlarmPlace';
 
 jest.mock('@/core/navigation/rootNavigation', () => ({ navigate: jest.fn(), replacePage: jest.fn() }));
 
@@ -13,4 +15,10 @@ test.each([
 ])('the alarm of %j leads to %s', (kind, route) => {
   openDeviceOf({ ...alarm, ...kind });
   expect(replacePage).toHaveBeenLastCalledWith(route, expect.anything());
+});
+
+test('the home of an owner shows the station of the alarm, not the one viewed before', () => {
+  store.dispatch(simpleActions.setAppUserInfo({ userType: 'OWNER' }));
+  openStationOf({ ...alarm, stationName: 'Lane' });
+  expect(store.getState().user.ownerSelectStation).toEqual({ id: 'lane', name: 'Lane' });
 });
