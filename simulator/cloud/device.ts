@@ -32,8 +32,9 @@ export const deviceRoutes: Routes = {
   read: {
     'POST /pc/remote/query/params': (call) => {
       const { station, device } = bySerial(call, call.query.sn);
-      const isReached = station.deviceStatus(device) !== 'OFFLINE' && station.outputOf(device) !== null;
-      return isReached ? allRegisters(call.plant.registers.of(station, device)) : {};
+      const isInverter = station.outputOf(device) !== null;
+      // Of one that is offline, what it held last.
+      return isInverter ? allRegisters(call.plant.registers.of(station, device)) : {};
     },
     'GET /iot/direct/recvCmdResult': ({ relay, query }) => relay.result(query.cmdId),
     'GET /tou/cmd/:sn': (call) => {
