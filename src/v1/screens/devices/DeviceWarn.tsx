@@ -9,6 +9,6 @@ import { firstWarnQuery } from '@/v1/warnings/warnQuery';
 export default function DeviceWarn() {
   const { deviceInfo, previousRoute } = usePageParams('/pages/station/deviceDetails/warn');
   useNavBar({ deviceInfo, previousRoute });
-  const [query] = useState(() => firstWarnQuery(deviceInfo.deviceSn));
+  const [query] = useState(() => (deviceInfo.deviceSn ? firstWarnQuery(deviceInfo.deviceSn) : null));
   return <WarnList of={useWarnings(query)} />;
 }

@@ -56,8 +56,8 @@ function Places({ warning }: { warning: WarnRecordV1 }) {
     const isHere = await run(async () => {
       if (!isOwner) return;
       // Only the list of an owner's stations tells which are his own.
-      const station = (await queryOwnerStationList()).find(({ id }) => String(id) === String(stationId));
-      share = !station || !!station.share;
+      const stations = await queryOwnerStationList().catch(() => []);
+      share = !stations.some((each) => String(each.id) === String(stationId) && !each.share);
     });
     if (isHere) navigate('/pages/station/stationDetails', { stationInfo: { stationId, stationName, share } });
   };
