@@ -26,7 +26,7 @@ async function show(roleId: string, isFull: boolean, isShared = false, more = {}
   );
   await act(async () => {});
   return ['Edit device', 'Parameters', 'Delete device'].filter((name) =>
-    screen.queryByLabelText(`${name}: ${device.deviceSn}`),
+    screen.queryByLabelText(`${name}: ${device.deviceName} · ${device.deviceSn}`),
   );
 }
 

@@ -8,6 +8,7 @@ import { useSessionV1 } from '../core/session';
 import { RecordCard } from '../kit/RecordCard';
 import { DeviceSigns } from './DeviceSigns';
 import { deviceKinds, installPositions } from './deviceCodes';
+import { deviceLabelV1 } from './deviceLabelV1';
 import { openParameters } from './openParameters';
 import { useDeviceActions } from './useDeviceActions';
 import { useParamsAccess } from './useParamsAccess';
@@ -31,7 +32,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
   const position = installPositions.find((each) => each.id === installPosition);
 
   const hasCharge = !!String(soc ?? '');
-  const name = deviceSn || device.deviceName || '--';
+  const label = deviceLabelV1(device);
 
   return (
     <RecordCard
@@ -58,7 +59,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
             <CustomIcon
               name="bianji"
               color={themeV1.buttonColor}
-              aria-label={`${t('editDevice')}: ${name}`}
+              aria-label={`${t('editDevice')}: ${label}`}
               onPress={edit}
             />
           )}
@@ -66,7 +67,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
             <CustomIcon
               name="icon_app_slider_24"
               color={themeV1.buttonColor}
-              aria-label={`${t('paramsSetting')}: ${name}`}
+              aria-label={`${t('paramsSetting')}: ${label}`}
               onPress={() => openParameters(device)}
             />
           )}
@@ -74,7 +75,7 @@ export function DeviceCard({ device, isShared = false, open, onGone }: DeviceCar
             <CustomIcon
               name="icon_app_delete_24"
               color={themeV1.buttonColor}
-              aria-label={`${t('delete.device')}: ${name}`}
+              aria-label={`${t('delete.device')}: ${label}`}
               onPress={remove}
             />
           )}

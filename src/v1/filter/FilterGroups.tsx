@@ -104,7 +104,7 @@ function Group({ group, value, onPress, onChange }: GroupProps) {
       return (
         <CheckPanel
           isMulti={type === 'checkbox'}
-          options={items.map(({ name }, place) => ({ value: place, text: name }))}
+          options={items.map(({ name }, place) => ({ value: place, text: name || '--' }))}
           value={items.flatMap(({ id }, place) => (isChosen(value, id) ? place : []))}
           onPress={(place) => onPress(items[Number(place)])}
         />

@@ -27,7 +27,7 @@ export function WheelChoice<Option extends WheelOption>({ isOpen, options, start
   return (
     <WheelSheet
       visible={isOpen}
-      columns={[{ texts: options.map(({ name = '' }) => name), descriptions: options.map(({ desc }) => desc) }]}
+      columns={[{ texts: options.map(({ name }) => name || '--'), descriptions: options.map(({ desc }) => desc) }]}
       rows={[row]}
       {...(options.some(({ desc }) => desc) && tall)}
       onTurn={(_, next) => setRow(next)}

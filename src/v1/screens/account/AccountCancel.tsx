@@ -51,7 +51,8 @@ export default function AccountCancel() {
 
 function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
   const { t } = useI18nFormat();
-  const { id, email = '' } = useSessionV1().user;
+  const { user } = useSessionV1();
+  const email = user.email ?? '';
   const form = useForm(['code'], () => fieldRules);
   const [step, setStep] = useState(1);
   const [isBusy, submit] = useSubmit();
@@ -68,7 +69,8 @@ function CancelSteps({ onDeleted }: { onDeleted: () => void }) {
       );
     });
 
-  const remove = () => deleteOnce(() => deleteAccountV1({ userId: id, email, verifyCode: code })).catch(tellFailure);
+  const remove = () =>
+    deleteOnce(() => deleteAccountV1({ userId: user.id, email, verifyCode: code })).catch(tellFailure);
 
   const confirm = async () => {
     const isDone = await ask({

@@ -11,6 +11,7 @@ import { getDeviceListBySN, getSubDeviceList, type RelateDevices, type SubDevice
 import { themeV1 } from '@/v1/brand/themeV1';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
 import { DeviceSigns } from '@/v1/devices/DeviceSigns';
+import { deviceLabelV1 } from '@/v1/devices/deviceLabelV1';
 import { openDeviceV1 } from '@/v1/devices/openDeviceV1';
 import { useDeviceActions } from '@/v1/devices/useDeviceActions';
 import { useNavBar } from '@/v1/devices/useNavBar';
@@ -79,6 +80,7 @@ function SubDevice({ device, smartDevice, hasActions, stationInfo, onGone }: Sub
   const { t } = useI18nFormat();
   const record = recordOf(device, smartDevice);
   const { edit, remove } = useDeviceActions(record, onGone);
+  const label = deviceLabelV1(record);
 
   return (
     <RecordCard
@@ -96,13 +98,13 @@ function SubDevice({ device, smartDevice, hasActions, stationInfo, onGone }: Sub
           <CustomIcon
             name="bianji"
             color={themeV1.buttonColor}
-            aria-label={`${t('editDevice')}: ${device.sn}`}
+            aria-label={`${t('editDevice')}: ${label}`}
             onPress={edit}
           />
           <CustomIcon
             name="icon_app_delete_24"
             color={themeV1.buttonColor}
-            aria-label={`${t('delete.device')}: ${device.sn}`}
+            aria-label={`${t('delete.device')}: ${label}`}
             onPress={remove}
           />
         </>

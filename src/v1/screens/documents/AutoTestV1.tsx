@@ -23,7 +23,7 @@ const encoded = (text: string) => base64Codec.btoa(/[^\0-\xff]/.test(text) ? byt
 /** The report of the test that an inverter makes of itself on the grid. */
 export default function AutoTestV1() {
   const { t } = useI18nFormat();
-  const { deviceSn = '', deviceName = '' } = usePageParams('/pages/controller/autoTest').deviceInfo;
+  const { deviceSn = '', deviceName } = usePageParams('/pages/controller/autoTest').deviceInfo;
   const { org, locale } = useSessionV1();
   const { timeFormat } = org;
   const host = webHostV1(useStore(({ commonV1 }) => commonV1.currentSite));
@@ -54,7 +54,7 @@ export default function AutoTestV1() {
 
   const uri = documentAddress(`${host}autoTest`, {
     deviceSn,
-    deviceName: encoded(deviceName),
+    deviceName: encoded(deviceName ?? ''),
     locale,
     timeFormat: timeFormat ?? '',
     color: base64Codec.btoa(themeV1.buttonColor),

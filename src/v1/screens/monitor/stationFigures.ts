@@ -13,7 +13,7 @@ const isOfToday = ({ powerStationRTCTime: time }: StationRecordV1, now: number) 
 
 /** A station's figures for its card; what is not known is null. */
 export const stationFigures = (station: StationRecordV1, now = Date.now()): StationCard => ({
-  stationName: station.name ?? '',
+  stationName: station.name || '--',
   address: station.approximateAddress || '--',
   imgUrl: station.powerStationPhotos,
   status: stationStatesV1[station.powerStationStatus ?? '']?.sign ?? '',

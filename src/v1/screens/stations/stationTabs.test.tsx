@@ -7,6 +7,7 @@ import { switchLanguage } from '@/core/i18n/i18nCore';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { store } from '@/core/store/store';
 import { get, post } from '@/v1/api/request';
+import DeviceWarn from '../devices/DeviceWarn';
 import EditDevice from '../devices/EditDevice';
 import StationDeviceList from '../devices/StationDeviceList';
 import SubDeviceList from '../devices/SubDeviceList';
@@ -78,9 +79,14 @@ test.each([
   ['his own', [{ id: 5 }], false],
   ['one that is shared with him', [{ id: 5, share: true }], true],
   ['one that his list lacks', [], true],
+  ['one while his list can’t be had', undefined, true],
 ])('from a warning an owner opens %s as such', async (_, listed, share) => {
   const warning = { ...station, id: 1 };
-  jest.mocked(get).mockImplementation(async ({ url }) => (url.endsWith('getInfo') ? warning : listed) as never);
+  jest.mocked(get).mockImplementation(async ({ url }) => {
+    if (url.endsWith('getInfo')) return warning as never;
+    if (!listed) throw new CloudError('no answer');
+    return listed as never;
+  });
   await show(WarnDetail, { id: 1, isShow: true });
   fireEvent.press(screen.getByText('Barn'));
   await act(async () => {});
@@ -122,9 +128,10 @@ test('a device’s name that was saved without an answer can be set back', async
 test.each([
   ['a form', EditDevice, 'Save'],
   ['a list of devices', StationDeviceList, 'Device name'],
+  ['what hangs on a device', SubDeviceList, 'Device name'],
   ['a list of visitors', StationInfoV1, 'Remove'],
 ])('%s bears records without serial number, names and e-mail', async (_, Page, text) => {
-  const names = { deviceSn: null, deviceName: null, firstName: null, username: null, email: null };
+  const names = { sn: null, deviceSn: null, deviceName: null, firstName: null, username: null, email: null };
   answer([{ id: '7', ...names }]);
   await show(Page, { stationInfo: station, deviceInfo: { id: '7', ...names } });
   expect(screen.getByText(text)).toBeTruthy();
@@ -155,8 +162,9 @@ test.each([
   ['overview', StationOverviewV1],
   ['details', StationInfoV1],
   ['devices', StationDeviceList],
-])('without a station the tab of its %s asks nothing', async (_, Tab) => {
-  await show(Tab, { stationInfo: {} });
+  ['device’s warnings', DeviceWarn],
+])('without what names it the tab of its %s asks nothing', async (_, Tab) => {
+  await show(Tab, { stationInfo: {}, deviceInfo: { id: '7', deviceSn: null } });
   expect(get).not.toHaveBeenCalled();
   expect(post).not.toHaveBeenCalled();
 });
