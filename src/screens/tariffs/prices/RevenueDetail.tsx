@@ -40,9 +40,7 @@ export default function RevenueDetail() {
   const mayChange = useMayChange(stationId);
   const [isTipOpen, setTipOpen] = useState(false);
   const isLoading = state === 'loading' && !!sn;
-  const isLarge = useIsLargeText();
-  const row = [styles.row, isLarge && styles.wrapped];
-  const ownLine = isLarge && styles.ownLine;
+  const ownLine = useIsLargeText() && styles.ownLine;
 
   const open = () => navigate('/screens/paramsController/IntelligentMode/AdvancedExtraCharge', { sn });
   useHeader({
@@ -53,7 +51,7 @@ export default function RevenueDetail() {
     <RefreshView onRefresh={reload}>
       <Card containerStyle={styles.card} contentStyle={styles.sums}>
         <PeriodPicker view={view} isLoading={isLoading} />
-        <View style={row}>
+        <View style={styles.row}>
           <Text role="heading" style={styles.title}>
             {t(titles[view.period.dateType]).replace('{{newline}}', i18n.language === 'zh' ? '' : ' ')}
           </Text>
@@ -64,11 +62,11 @@ export default function RevenueDetail() {
             aria-label={t('base.tip')}
             onPress={() => setTipOpen(true)}
           />
-          <View style={[styles.total, ownLine]}>
+          <View style={styles.total}>
             <RevenueSum value={value?.profile} unit={value?.profileUnit} size={20} />
           </View>
         </View>
-        <View style={row}>
+        <View style={styles.row}>
           <View style={[styles.part, ownLine]}>
             <RevenueSum value={value?.saveCosts} unit={value?.saveCostsUnit} size={16} />
             <Text style={styles.label}>{t('dynamic.chart.legend.saveCosts')}</Text>
@@ -108,11 +106,11 @@ export default function RevenueDetail() {
 const styles = myStyleSheet.create({
   card: { margin: 16, marginBottom: 0 },
   sums: { gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  wrapped: { flexWrap: 'wrap' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   ownLine: { flexBasis: '100%' },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: ink.strong },
-  total: { flex: 1, alignItems: 'flex-end' },
+  // On the next line where it does not fit beside its title.
+  total: { flexGrow: 1, alignItems: 'flex-end' },
   part: {
     flex: 1,
     alignSelf: 'stretch',
