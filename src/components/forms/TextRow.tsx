@@ -132,7 +132,10 @@ export function TextRow({
     >
       {isReadOnly ? (
         isOpen && (
-          <Text numberOfLines={2} style={[styles.text, isCompact && styles.compact, disabled && styles.disabled]}>
+          <Text
+            numberOfLines={2}
+            style={[styles.text, isCompact && styles.compact, mode !== 'view' && styles.disabled]}
+          >
             {readText}
           </Text>
         )

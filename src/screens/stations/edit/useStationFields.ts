@@ -36,7 +36,6 @@ export function useStationFields(station?: StationRecord): FormFieldOption<keyof
   const isOwner = userType === UserType.owner;
   const isOwnersWork = station?.createType === CreatType.byOwner;
   const isHeadOfPlant = userType === UserType.plant && roleType === UserRole.superAdmin;
-  const isEmailFixed = isOwnersWork && !isHeadOfPlant;
 
   const saying = (check: (text?: string) => TextKey | undefined) => (text?: string) => {
     const problem = check(text);
@@ -58,8 +57,7 @@ export function useStationFields(station?: StationRecord): FormFieldOption<keyof
       isShown: !isOwner,
       keyboardType: 'email-address',
       verify: saying(checkEmail),
-      readOnly: isEmailFixed,
-      disabled: isEmailFixed,
+      readOnly: isOwnersWork && !isHeadOfPlant,
     },
     {
       key: 'orgId',
