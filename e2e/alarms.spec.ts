@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, lookAway, order, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
 /** Of a station that the neighbour shares with the owner. */
 const sharedSn = 'A100240000312045';
-const comeBack = (page: Page) => page.evaluate("void document.dispatchEvent(new Event('visibilitychange'))");
 const open = (page: Page, route: string) => page.evaluate(`client.navigationRef.navigate('${route}')`);
 
 test('an installer looks through alarms and clears an arc fault', async ({ page, simulator }) => {
@@ -67,7 +66,7 @@ test('whoever comes back to the app finds what has happened, and clears it in th
   const { device } = simulator.plant.device(({ serial }) => serial === sharedSn)!;
   const from = simulator.plant.clock.now();
   device.incidents.push({ id: 'arc', kind: 'fault', code: 'E30', from, to: null });
-  await comeBack(page);
+  await lookAway(page);
   await expect(tab(page, /Active$/)).toHaveText('6Active');
   await button(page, /^Arc fault/)
     .first()

@@ -60,6 +60,16 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
 /** A notice goes by itself: to wait until it is hidden would prove nothing, so this looks once. */
 export const expectNoNotice = async (page: Page, text: string) => expect(await page.getByText(text).count()).toBe(0);
 
+/** Another tab lies over the client for a moment. */
+export async function lookAway(page: Page): Promise<void> {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((now) => {
+      Object.defineProperty(document, 'visibilityState', { value: now, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
 /** Fills in the login page and agrees to the terms. */
 export async function submitLogin(page: Page, account: string, password = clearPassword): Promise<void> {
   await page.getByRole('textbox', { name: 'Account', exact: true }).fill(account);

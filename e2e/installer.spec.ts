@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, lookAway, order, test } from './fixtures';
 
 const noon = Date.UTC(2027, 5, 10, 10);
 
@@ -156,7 +156,7 @@ test('the overview sums up all stations, also for whoever comes back to it in th
 
   await order(simulator, { clock: { time: noon + 21 * 3_600_000, speed: 0 } });
   await expect(power()).toBeHidden();
-  await page.evaluate("void document.dispatchEvent(new Event('visibilitychange'))");
+  await lookAway(page);
   await expect(power()).toBeVisible();
 });
 

@@ -82,7 +82,6 @@ test('an hour without the cloud loses nothing, and does nothing twice', async ({
     await press(button(form, 'Done'), form.getByText('Station created'));
     expect(made()).toHaveLength(1);
 
-    await button(settings, 'Try again').click();
     await expect(limit(settings)).toHaveValue('25.0');
     await expect(button(settings, 'Confirm')).toBeDisabled();
     expect(plant.operations).toHaveLength(1);

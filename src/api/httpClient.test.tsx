@@ -1,3 +1,4 @@
+import { quietly } from '@/core/fetch/quietly';
 import { openSession } from '@/core/navigation/rootNavigation';
 import { endSession } from '@/core/session/endSession';
 import { notePress } from '@/core/session/presses';
@@ -214,6 +215,26 @@ describe('a refusal', () => {
     expect(transport).toHaveBeenCalledTimes(1);
     expect(jest.mocked(showNotice).mock.lastCall).toEqual(notice);
   });
+});
+
+test('of what nobody has pressed for only a lost network is told, once; an expired login ends the session all the same', async () => {
+  const askQuietly = (reply: Reply) => {
+    transport.mockResolvedValue(reply);
+    let request: Promise<unknown> = Promise.resolve();
+    quietly(() => {
+      request = apiRequest({ url: '/a', retry: 0 });
+    });
+    return outcome(request);
+  };
+  notePress();
+  for (const reply of [noAnswer, refused('error.1', 'No'), noAnswer]) {
+    await askQuietly(reply);
+    await jest.advanceTimersByTimeAsync(30_000);
+  }
+  expect(jest.mocked(showNotice).mock.calls).toEqual([['base.nework_error']]);
+  await askQuietly(expired);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(endSession).toHaveBeenCalled();
 });
 
 describe('an expired login', () => {

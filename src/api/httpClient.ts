@@ -1,4 +1,5 @@
 import { pause } from '@/core/fetch/pause';
+import { isAskedQuietly } from '@/core/fetch/quietly';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { currentRouteName, openSession, pagesAtDevice } from '@/core/navigation/rootNavigation';
 import { endSession } from '@/core/session/endSession';
@@ -120,9 +121,16 @@ function tellRefusal({ problem, message }: CloudError, { placement, notShowError
   }
 }
 
-/** Tells that the cloud can't be reached or has a fault; the login page does so itself, and at a device nobody waits for it. */
-function tellDisturbance({ problem, message }: CloudError, status: number): void {
-  if (pagesAtDevice().length) return;
+/** The press after which the user was last told of a disturbance. */
+let toldAfter: number | undefined;
+
+/**
+ * Tells that the cloud can't be reached or has a fault; the login page does so itself, and at a device nobody waits for
+ * it. Nor does anybody want to know it again and again of what a page asks for by itself.
+ */
+function tellDisturbance({ problem, message }: CloudError, status: number, isQuiet: boolean): void {
+  if (pagesAtDevice().length || (isQuiet && toldAfter === presses.count)) return;
+  toldAfter = presses.count;
   const isLate = problem === 'no answer';
   const text = isLate
     ? message
@@ -146,6 +154,7 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     tellsLoss,
     signal,
   } = request;
+  const isQuiet = isAskedQuietly();
   const address = requestAddress(baseUrl, url, params);
   const server = baseUrl;
   const token = await storedToken();
@@ -166,12 +175,12 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     const path = url.split('?')[0].replace(/[^/]*(%40|\d{4})[^/]*/g, '…');
     log.warn(`${method} ${path}: ${reply.status} ${failure.problem}, ${failure.message}`);
     const isTold = !tellsLoss || !failure.mayHaveArrived;
-    if (isTold && reply.status === 200) tellRefusal(failure, params, token);
+    if (isTold && reply.status === 200) tellRefusal(failure, isQuiet ? { notShowError: true } : params, token);
     if (reply.status === UNDER_MAINTENANCE && reply.body && typeof reply.body === 'string') {
       openSession('/screens/serverError', { msg: reply.body });
     }
     if (reply.status >= 200 && reply.status < 300) throw failure;
-    if (isTold) tellDisturbance(failure, reply.status);
+    if (isTold) tellDisturbance(failure, reply.status, isQuiet);
     if (repeats >= retry) throw failure;
     await pause(retryDelay);
     await failIfOver();

@@ -1,6 +1,5 @@
 import { getOwnerStationDetail } from '@/api/ownerStationApi';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useStore } from '@/core/store/store';
 
 /**
@@ -10,10 +9,9 @@ import { useStore } from '@/core/store/store';
 export function useIsGuest(stationId: string | undefined): boolean | undefined {
   const isOwner = useStore(({ app }) => app.appUserInfo.userType === 'OWNER');
   const key = (isOwner && stationId) || null;
-  const { value, hasFailed, reload } = useFetched(key, () => getOwnerStationDetail({ stationId: key! }), {
+  const { value } = useFetched(key, () => getOwnerStationDetail({ stationId: key! }), {
     asksOnce: true,
   });
-  useRegularRefresh(() => void reload(), hasFailed);
   if (key === null) return false;
   return value === undefined ? undefined : value?.isShared === true;
 }

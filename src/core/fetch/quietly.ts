@@ -1,6 +1,6 @@
 let isQuiet = false;
 
-/** What is asked for in here is for nobody's press: the legacy client does not tell when it fails. */
+/** What is asked for in here is for nobody's press: the page shows it when it fails, and notices don't tell so as well. */
 export function quietly(ask: () => void): void {
   isQuiet = true;
   try {

@@ -1,17 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { StrictMode } from 'react';
-import { tellServerChange } from './serverChanges';
-import { useFetched } from './useFetched';
+import { isAskedQuietly } from './quietly';
+import { tellServerChange, useFetched } from './useFetched';
 
 let mockFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
-let mockTellNetwork = (_: { isConnected: boolean }) => {};
-jest.mock('@/platform/network', () => ({
-  subscribe(listener: typeof mockTellNetwork) {
-    mockTellNetwork = listener;
-    return () => {};
-  },
-}));
 
 /** Requests that are answered by hand, in any order. */
 function server() {
@@ -100,7 +93,7 @@ test('a page that asks once asks again only for what it has not got', async () =
 });
 
 test('what may have changed is asked for again once its page is in front, but not a form that is being filled in', async () => {
-  const pages = ([false, 'untilOutdated', true] as const).map((asksOnce) => {
+  const pages = [false, true].map((asksOnce) => {
     const { asked, request } = server();
     const { rerender } = renderHook((_: object) => useFetched('key', request, { asksOnce }), { initialProps: {} });
     return { asked, rerender };
@@ -112,23 +105,55 @@ test('what may have changed is asked for again once its page is in front, but no
   const counts = () => pages.map(({ asked }) => asked.length);
   await act(async () => pages.forEach(({ asked }) => void asked[0].resolve(1)));
   act(tellServerChange);
-  expect(counts()).toEqual([2, 2, 1]);
+  expect(counts()).toEqual([2, 1]);
   show(false);
   act(tellServerChange);
-  expect(counts()).toEqual([2, 2, 1]);
+  expect(counts()).toEqual([2, 1]);
   show(true);
-  expect(counts()).toEqual([3, 3, 1]);
-  show(false);
-  show(true);
-  expect(counts()).toEqual([4, 3, 1]);
+  expect(counts()).toEqual([3, 1]);
 });
 
-test('what could not be had is asked for again when the network is back', async () => {
+test('a form that was left while it was read anew is read to the end on the way back', async () => {
   const { asked, request } = server();
-  renderHook(() => useFetched('key', request));
+  const { rerender, result } = renderHook((_: object) => useFetched('key', request, { asksOnce: true }), {
+    initialProps: {},
+  });
+  const show = (isFocused: boolean) => {
+    mockFocused = isFocused;
+    rerender({});
+  };
+  await act(async () => asked[0].resolve('before'));
+  act(() => void result.current.reload());
+  show(false);
+  show(true);
+  await act(async () => asked[2].resolve('after'));
+  show(false);
+  // The page above has changed it.
+  act(() => void result.current.reload());
+  show(true);
+  expect([asked.length, result.current.value]).toEqual([4, 'after']);
+});
+
+test('what has failed is tried again after a while, in peace and without a notice', async () => {
+  jest.useFakeTimers();
+  const { asked, request } = server();
+  const isQuiet: boolean[] = [];
+  renderHook(() =>
+    useFetched('key', (signal) => {
+      isQuiet.push(isAskedQuietly());
+      return request(signal);
+    }),
+  );
+  const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
   await act(async () => asked[0].reject());
-  for (const isConnected of [true, false, true]) act(() => mockTellNetwork({ isConnected }));
+  await wait(30_000);
+  // On a bad line the answer takes longer than that.
+  await wait(60_000);
+  expect(isQuiet).toEqual([false, true]);
+  await act(async () => asked[1].resolve(1));
+  await wait(60_000);
   expect(asked).toHaveLength(2);
+  jest.useRealTimers();
 });
 
 test('what ends after its page was closed asks for nothing in the name of whoever is logged in by then', () => {

@@ -1,14 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
-import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { onReturn } from '@/platform/appState';
+import { on } from '@/platform/eventBus';
+import { liveValue, useLiveValue } from '@/platform/liveValue';
 import { quietly } from './quietly';
-import { onNetworkBack, useServerChanges } from './serverChanges';
+import { useLatest } from './useLatest';
+import { useRegularRefresh } from './useRegularRefresh';
+
+/** Counts the moments since which the server or a device may hold something else than pages were told. */
+export const serverChanges = liveValue(0);
+
+export const tellServerChange = (): void => serverChanges.set(serverChanges.get() + 1);
+
+// Nobody knows what has changed while the user was away, or the device at hand.
+onReturn(tellServerChange);
+on('reconnect', tellServerChange);
 
 export interface FetchOptions {
-  /**
-   * Not again when the page comes back to the front: never, as for a form that is being filled in, or only when
-   * something may have changed since.
-   */
-  asksOnce?: boolean | 'untilOutdated';
+  /** Nothing is renewed once it is there: for a form that is being filled in, and for what stays as it is. */
+  asksOnce?: boolean;
 }
 
 interface Options<T> extends FetchOptions {
@@ -36,7 +46,8 @@ const isNothing = (value: unknown) =>
 /**
  * What a page shows of the server. The key names what is asked for (station, device, date, query): an answer to an
  * earlier key is dropped, and nothing is asked while the key is null, which reads as loading, or the page is covered.
- * What is in view is renewed by itself: on the way back to the page or the app, and when something may have changed.
+ * It is asked for when the page comes to the front and whenever something may have changed; what has failed is tried
+ * again after a while.
  */
 export function useFetched<T>(
   key: string | null,
@@ -44,33 +55,38 @@ export function useFetched<T>(
   { asksOnce = false, isEmpty = isNothing }: Options<T> = {},
 ): Fetched<T> {
   const isFocused = useIsFocused();
+  const changes = useLiveValue(serverChanges);
   const [answer, setAnswer] = useState<Answer<T>>();
   const [isAsking, setAsking] = useState(false);
   const current = answer?.key === key ? answer : undefined;
   const { value, hasFailed = false } = current ?? {};
   const isKnown = current !== undefined && (!hasFailed || value !== undefined);
-  const latest = useRef({ key, request, isKnown, running: undefined as AbortController | undefined });
-  Object.assign(latest.current, { key, request, isKnown });
+  const isDone = asksOnce && isKnown && !hasFailed;
+
+  const ask = useLatest(request);
+  const keyInView = useRef<string>(null);
+  /** Still there once it was given up, until something else is asked for. */
+  const running = useRef<AbortController>(undefined);
 
   // What goes on without the page asks for it no more: by then somebody else may be logged in.
-  useEffect(() => {
-    const { current } = latest;
-    // React may run this again for the same page, after an edit of its source for one.
-    current.key = key;
+  useLayoutEffect(() => {
+    keyInView.current = key;
     return () => {
-      current.key = null;
+      keyInView.current = null;
+      running.current?.abort();
     };
   }, [key]);
 
   const reload = useCallback(async () => {
     // What ends late must not ask for what the page showed before.
-    if (key === null || key !== latest.current.key) return;
-    latest.current.running?.abort();
+    if (key === null || key !== keyInView.current) return;
+    running.current?.abort();
     const mine = new AbortController();
-    latest.current.running = mine;
+    running.current = mine;
     setAsking(true);
     const settle = (next: (before?: Answer<T>) => Answer<T>) => {
       if (mine.signal.aborted) return;
+      running.current = undefined;
       // What came may take a moment to draw, during which the page goes on scrolling.
       startTransition(() => {
         setAnswer((before) => next(before?.key === key ? before : undefined));
@@ -78,31 +94,28 @@ export function useFetched<T>(
       });
     };
     try {
-      const value = await latest.current.request(mine.signal);
+      const value = await ask(mine.signal);
       settle(() => ({ key, value, hasFailed: false }));
     } catch {
       settle((before) => ({ key, value: before?.value, hasFailed: true }));
     }
-  }, [key]);
+  }, [key, ask]);
 
-  const isWanted = isFocused || (!!asksOnce && isKnown);
-  const mayChange = isFocused && !(asksOnce === true && isKnown);
-  const changes = useServerChanges(mayChange);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after a change it is asked for again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the reasons to ask
   useEffect(() => {
-    if (!isWanted) return;
-    // The page itself shows what could not be renewed.
-    if (latest.current.isKnown) quietly(() => void reload());
-    else void reload();
+    if (!isFocused) return;
+    if (!isDone || running.current?.signal.aborted) {
+      // The page itself shows what could not be renewed.
+      if (isKnown) quietly(() => void reload());
+      else void reload();
+    }
     return () => {
-      latest.current.running?.abort();
+      running.current?.abort();
       setAsking(false);
     };
-  }, [isWanted, reload, changes]);
+  }, [isFocused, reload, changes]);
 
-  const isLacking = mayChange && hasFailed;
-  useEffect(() => (isLacking ? onNetworkBack(() => quietly(() => void reload())) : undefined), [isLacking, reload]);
+  useRegularRefresh(() => void reload(), hasFailed && !isAsking);
 
   const state = isKnown ? (isEmpty(value as T) ? 'empty' : 'value') : hasFailed ? 'problem' : 'loading';
   return { state, value, hasFailed, isAsking, reload };

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { tellServerChange } from './serverChanges';
+import { tellServerChange } from './useFetched';
 import { type PageOf, usePagedList } from './usePagedList';
 
 let mockFocused = true;

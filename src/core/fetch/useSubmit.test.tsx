@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { serverChanges } from './serverChanges';
+import { serverChanges } from './useFetched';
 import { useSubmit } from './useSubmit';
 
 let isFocused = true;

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { tellServerChange } from './serverChanges';
+import { tellServerChange } from './useFetched';
 
 /**
  * For sending what the user entered: whether that is under way, and a way to run it. Only one thing is sent at a time.

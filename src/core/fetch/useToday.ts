@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { useServerChanges } from './serverChanges';
+import { useLiveValue } from '@/platform/liveValue';
+import { serverChanges } from './useFetched';
 import { useRegularRefresh } from './useRegularRefresh';
 
 const today = () => dayjs().format('YYYY-MM-DD');
@@ -10,6 +10,6 @@ const today = () => dayjs().format('YYYY-MM-DD');
 export function useToday(): string {
   const [, note] = useState(today);
   useRegularRefresh(() => note(today()));
-  useServerChanges(useIsFocused());
+  useLiveValue(serverChanges);
   return today();
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { getStationList, type OwnerStationCard } from '@/api/ownerStationApi';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { updateStationList } from '@/core/store/slices/commonSlice';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { store, useStore } from '@/core/store/store';
@@ -13,8 +12,7 @@ export function useOwnerStations(searchFilter: string): Fetched<OwnerStationCard
   const stations = useFetched(`stations ${searchFilter}`, () => getStationList({ searchFilter }), {
     asksOnce: true,
   });
-  const { value, hasFailed, reload } = stations;
-  useRegularRefresh(() => void reload(), hasFailed);
+  const { value, reload } = stations;
 
   useEffect(() => {
     if (!value || searchFilter) return;

@@ -26,7 +26,7 @@ import { openDeviceOf, openStationOf } from './openAlarmPlace';
 /** One alarm in full, with the ways to its station and its device. */
 export default function AlarmDetail() {
   const { id, isInside = false } = usePageParams('distributor/warn/detail');
-  const alarm = useFetched(id ?? null, () => getWarnDetail({ alarmId: id! }), { asksOnce: 'untilOutdated' });
+  const alarm = useFetched(id ?? null, () => getWarnDetail({ alarmId: id! }));
   const { bottom: paddingBottom } = useSafeAreaInsets();
   if (!id) return <Empty />;
   return (

@@ -15,7 +15,7 @@ const power = (kW?: number | null) => (Number.isFinite(kW) ? quantityText(kW, 'k
 export default function ChargingBase() {
   const { t } = useI18nFormat();
   const { sn } = useDeviceTab();
-  const charger = useFetched(sn, () => getChargingStationBase({ sn }), { asksOnce: 'untilOutdated' });
+  const charger = useFetched(sn, () => getChargingStationBase({ sn }));
 
   return (
     <RefreshView onRefresh={charger.reload}>

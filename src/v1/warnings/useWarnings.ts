@@ -18,6 +18,5 @@ export function useWarnings(query: WarnQueryV1 | null): PagedList<WarnRecordV1> 
       return { rows: content, isLast: pageNum >= totalPageCount };
     },
     ({ id }) => String(id),
-    { asksOnce: 'untilOutdated' },
   );
 }

@@ -8,7 +8,6 @@ const mockList = { confirm: async () => {} };
 const mockSource = {} as Pick<SettingsSource, 'read'>;
 
 jest.mock('@/platform/bluetooth', () => ({}));
-jest.mock('../shared/useReloadAfterLoss', () => ({ useReloadAfterLoss() {} }));
 jest.mock('@/device/link/fields', () => ({
   async readFields() {
     throw new Error('no answer');

@@ -5,7 +5,6 @@ import { directSource } from '@/device/directSettings/directSource';
 import { groupConfig } from '@/device/directSettings/groupConfig';
 import { tellTcpLost } from '@/device/link/linkLost';
 import { closeTcp } from '@/device/link/TcpClient';
-import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 
 /** So long a datalogger takes to join a network. */
 const joinTime = 5000;
@@ -30,7 +29,6 @@ function wifiSource() {
 /** The Wi-Fi network that the datalogger in session joins. */
 export default function DirectWifiSetting() {
   const page = useSettingsPage({ source: wifiSource(), sections: groupConfig.wifiControll });
-  useReloadAfterLoss(page.reload);
 
   const [sendings, setSendings] = useState(0);
   const readState = useEffectEvent(() => void page.reload());

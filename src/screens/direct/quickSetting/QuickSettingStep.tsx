@@ -22,7 +22,6 @@ import { settingTexts } from '@/device/settings/settingTexts';
 import type { SettingCode } from '@/device/settings/settingTypes';
 import { besidePage } from '@/platform/besidePage';
 import { ink } from '@/theme/ink';
-import { useReloadAfterLoss } from '../shared/useReloadAfterLoss';
 import { confirmedValues, isChosen } from './confirmedValues';
 import { wizardSource } from './wizardSource';
 import type { WizardStep } from './wizardSteps';
@@ -47,7 +46,6 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
   const paddingBottom = useSafeBottomHeight();
   const source = wizardSource();
   const page = useSettingsPage({ source, sections: step.sections, changes: kept });
-  useReloadAfterLoss(page.reload);
   const [isBusy, submit] = useSubmit();
   const [refused, setRefused] = useState<readonly { code: string; title: string; value: unknown }[]>([]);
   const currentOf = (code: string) => page.context.current(code as SettingCode);

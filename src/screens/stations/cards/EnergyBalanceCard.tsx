@@ -3,7 +3,6 @@ import { getPercentageDataByOwner } from '@/api/ownerStationApi';
 import { getPercentageDataByDis } from '@/api/stationApi';
 import type { DateKind } from '@/components/filters/dateSteps';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useStore } from '@/core/store/store';
 import { EnergyBalance } from './EnergyBalance';
 
@@ -36,12 +35,9 @@ export const EnergyBalanceCard = memo(function EnergyBalanceCard({
   // Without a date the server answers for the whole lifetime.
   const hasPeriod = date !== '' || dateType === 'toDate' || dateType === 'ALL_YEAR';
   const isReady = request && stationId && stationDate && hasPeriod;
-  const { state, value, hasFailed, reload } = useFetched(isReady ? `${stationId} ${date}` : null, () =>
+  const { state, value, reload } = useFetched(isReady ? `${stationId} ${date}` : null, () =>
     request!({ stationId: stationId!, date }),
   );
-
-  // Not with the page's other figures every 30 s: the cloud sums up a whole period for it.
-  useRegularRefresh(() => void reload(), hasFailed);
 
   const last = useRef(charParams);
   useEffect(() => {

@@ -8,7 +8,6 @@ import { HeaderButton } from '@/components/header/HeaderButton';
 import { useHeader } from '@/components/header/useHeader';
 import { RefreshView } from '@/components/kit/RefreshView';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useStore } from '@/core/store/store';
 import { AddDeviceMenu } from '../shared/AddDeviceMenu';
@@ -46,7 +45,6 @@ export default function OwnerDeviceList() {
   const reloadAll = async () => {
     await Promise.all([stations, detail, header, devices].map(({ reload }) => reload()));
   };
-  useRegularRefresh(() => void reloadAll(), detail.hasFailed);
   const shown = isOwn ? devices.rows : devices.rows.filter(({ deviceType }) => deviceType !== 'CHARGING_STATION');
 
   return (

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Empty } from '@/components/kit/Empty';
 import { StateView } from '@/components/state/StateView';
-import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
@@ -24,14 +23,13 @@ export default function OwnerOverview() {
   const stationId = useStore(({ user }) => user.ownerSelectStation.id);
   const stations = useMyStations();
   const figures = useStationFigures(stationId, ownerSource);
-  const { isAsking, isShared, shares, reload } = useStationShares(stationId);
+  const { isShared, shares } = useStationShares(stationId);
   const chart = useStationChart({
     stationId,
     stationDate: figures.info?.stationDate,
     getHistory: ownerSource.getHistory,
   });
   const isOwn = isShared === false;
-  const [isBusy, run] = useSubmit();
 
   const { reset } = chart;
   useFocusEffect(useCallback(() => reset, [reset]));
@@ -48,12 +46,11 @@ export default function OwnerOverview() {
           figures={figures}
           chart={chart}
           hasWorkMode={isOwn}
-          awaitsRights={isAsking}
-          isPaused={isBusy}
-          onRefresh={reload}
+          awaitsRights={isShared === undefined}
+          onRefresh={shares.reload}
         >
           {stationId && isShared !== undefined && (
-            <StationShareCard stationId={stationId} isShare={isShared} shares={shares} isBusy={isBusy} run={run} />
+            <StationShareCard stationId={stationId} isShare={isShared} shares={shares} />
           )}
         </StationBody>
       ) : (

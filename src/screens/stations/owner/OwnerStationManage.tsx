@@ -12,7 +12,6 @@ import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { StationCard } from '@/components/stations/StationCard';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
@@ -28,7 +27,6 @@ export default function OwnerStationManage() {
   const [isSearching, setSearching] = useState(false);
   const history = useSearchHistory();
   const stations = useFetched(`stations ${searchFilter}`, () => getStationList({ searchFilter }));
-  useRegularRefresh(() => void stations.reload(), stations.hasFailed);
 
   const add = () => navigate('/station/create');
   useHeader({ right: <HeaderButton icon="icon_app_add_24" label={t('overView.addSite')} onPress={add} /> });

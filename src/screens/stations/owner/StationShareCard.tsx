@@ -17,7 +17,7 @@ import { useSendGuard } from '@/components/role/useSendGuard';
 import { StateView } from '@/components/state/StateView';
 import { ShareItem } from '@/components/stations/ShareItem';
 import type { Fetched } from '@/core/fetch/useFetched';
-import type { useSubmit } from '@/core/fetch/useSubmit';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { updateStationList } from '@/core/store/slices/commonSlice';
@@ -32,18 +32,17 @@ interface StationShareCardProps {
   /** The station belongs to somebody else, who shares it with the user. */
   isShare: boolean;
   shares: Fetched<StationShare[]>;
-  isBusy: boolean;
-  run: ReturnType<typeof useSubmit>[1];
 }
 
 /** Who else sees the station: its visitors, or the owner who shares it. */
-export function StationShareCard({ stationId, isShare, shares, isBusy, run }: StationShareCardProps) {
+export function StationShareCard({ stationId, isShare, shares }: StationShareCardProps) {
   const { t } = useI18nFormat();
   const dispatch = useStoreDispatch();
   const { maySend } = useSendGuard();
   const datePattern = useDatePattern();
   const [isAdding, setAdding] = useState(false);
   const [removed, setRemoved] = useState<StationShare>();
+  const [isBusy, run] = useSubmit();
   const change = useChangeOnce();
   const list = shares.value ?? [];
   const [before, after] = t('stationShare.shareNumber').split('xxx');

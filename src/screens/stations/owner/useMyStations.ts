@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { getStationList } from '@/api/ownerStationApi';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useLastKnown } from '@/core/fetch/useLastKnown';
 import { updateOwnerSelectStation } from '@/core/store/slices/userSlice';
 import { useStore, useStoreDispatch } from '@/core/store/store';
 
@@ -10,12 +10,9 @@ export function useMyStations() {
   const dispatch = useStoreDispatch();
   const id = useStore(({ user }) => user.ownerSelectStation.id);
   const stations = useFetched(`stations beside ${id}`, () => getStationList({ searchFilter: '' }));
-  const { value, hasFailed, reload } = stations;
-  useRegularRefresh(() => void reload(), hasFailed);
-
+  const { value } = stations;
   // The menu keeps what it shows while the stations are asked for anew.
-  const [known, setKnown] = useState(value);
-  if (value && value !== known) setKnown(value);
+  const known = useLastKnown(value);
 
   useEffect(() => {
     if (!value) return;
@@ -24,5 +21,5 @@ export function useMyStations() {
     else if (id) dispatch(updateOwnerSelectStation({}));
   }, [value, id, dispatch]);
 
-  return { ...stations, value: value ?? known };
+  return { ...stations, value: known };
 }

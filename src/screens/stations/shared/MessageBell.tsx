@@ -28,7 +28,7 @@ export function MessageBell({ noIcon = false }: { noIcon?: boolean }) {
   const { unReadMessage, currectColse } = useStore(({ notice }) => notice);
   const [opened, setOpened] = useState<UnreadSummary['lastUserMessage']>();
 
-  const counting = useFetched('unread messages', () => dispatch(getMessageData()));
+  const counting = useFetched('unread messages', () => dispatch(getMessageData()), { asksOnce: true });
   useRegularRefresh(() => void counting.reload(), true, PAUSE);
 
   const hasUnread = !isDemo && (unReadMessage?.allCount ?? 0) > 0;

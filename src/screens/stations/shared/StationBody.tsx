@@ -31,8 +31,6 @@ interface StationBodyProps {
   hasStrategy?: boolean;
   /** It is not known yet whether this user may. */
   awaitsRights?: boolean;
-  /** The station may be given up at this moment, and would be asked for in vain. */
-  isPaused?: boolean;
   /** Loads what else the page shows anew. */
   onRefresh?: () => Promise<void>;
   /** Stands below the chart. */
@@ -47,7 +45,6 @@ export function StationBody({
   hasWorkMode,
   hasStrategy = hasWorkMode,
   awaitsRights = false,
-  isPaused = false,
   onRefresh,
   children,
 }: StationBodyProps) {
@@ -60,7 +57,7 @@ export function StationBody({
   const refresh = async () => {
     await Promise.all([figures.refresh(), chart.reload(), onRefresh?.()]);
   };
-  useRegularRefresh(() => void refresh(), !isFull && !isPaused);
+  useRegularRefresh(() => void refresh(), !isFull);
 
   // The history begins with the station's present day.
   const hasNoDate = header.state === 'problem';

@@ -3,7 +3,6 @@ import { getTripleList } from '@/api/stationApi';
 import type { DeviceRecord } from '@/api/types';
 import { deviceRow, generatorRow } from '@/components/devices/stationDeviceItem';
 import { useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
 
 /** The devices of a station, followed by its diesel generators. Either list stands without the other. */
 export function useStationDevices(
@@ -18,11 +17,13 @@ export function useStationDevices(
     () => [...(devices.value ?? []).map(deviceRow), ...(generators.value ?? []).map(generatorRow)],
     [devices.value, generators.value],
   );
-  const hasFailed = lists.some((list) => list.hasFailed);
-  const reload = async () => {
-    await Promise.all(lists.map((list) => list.reload()));
-  };
-  useRegularRefresh(() => void reload(), hasFailed);
 
-  return { rows, isLoading: lists.some(({ state }) => state === 'loading'), hasFailed, reload };
+  return {
+    rows,
+    isLoading: lists.some(({ state }) => state === 'loading'),
+    hasFailed: lists.some((list) => list.hasFailed),
+    reload: async () => {
+      await Promise.all(lists.map((list) => list.reload()));
+    },
+  };
 }

@@ -53,7 +53,7 @@ export function useDeviceHistory(device: DeviceRecordV1) {
       const points = await getDeviceChartData({ ...query, iecPath });
       return { points: points.map(({ dataTime, data }) => ({ ...data, time: Number(dataTime) })) };
     },
-    { asksOnce: 'untilOutdated', isEmpty: ({ points, entries }) => !(points ?? entries)?.length },
+    { isEmpty: ({ points, entries }) => !(points ?? entries)?.length },
   );
   return { view, turn, show, isDay, catalogues, catalogue, shown, choose, values };
 }

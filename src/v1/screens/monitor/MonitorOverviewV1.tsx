@@ -6,6 +6,7 @@ import { RefreshView } from '@/components/kit/RefreshView';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { useToday } from '@/core/fetch/useToday';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { getOverviewCurve, getRunningOverview } from '@/v1/api/overview';
 import { type ChartView, presentView } from '@/v1/charts/ChartView';
@@ -36,11 +37,13 @@ export default function MonitorOverviewV1() {
   useDisabledNotice();
 
   // Whoever comes back finds the present month.
+  const month = useToday().slice(0, 7);
   const [visit, setVisit] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new month begins anew
   const begin = useCallback(() => {
     setVisit((before) => before + 1);
     setView(presentView(MONTH));
-  }, []);
+  }, [month]);
   useFocusEffect(begin);
 
   return (

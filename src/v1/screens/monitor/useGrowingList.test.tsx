@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { tellServerChange } from '@/core/fetch/serverChanges';
+import { tellServerChange } from '@/core/fetch/useFetched';
 import { onReturn } from '@/platform/appState';
 import { useGrowingList } from './useGrowingList';
 

@@ -29,7 +29,7 @@ export function useGrowingList<Row>(
       const { content, totalPageCount } = await ask(size);
       return { rows: content, size, isLast: totalPageCount <= 1 };
     },
-    { asksOnce: 'untilOutdated', isEmpty: ({ rows }) => !rows.length },
+    { isEmpty: ({ rows }) => !rows.length },
   );
 
   const loadMore = () => {

@@ -24,7 +24,7 @@ import { WarnStatus } from '@/v1/warnings/WarnStatus';
 export default function WarnDetail() {
   const { t } = useI18nFormat();
   const { id, isShow = false } = usePageParams('/pages/warn/warnDetail');
-  const warning = useFetched(String(id), () => getWarnDetailV1(id), { asksOnce: 'untilOutdated' });
+  const warning = useFetched(String(id), () => getWarnDetailV1(id));
   return (
     <PageV1 of={warning}>
       {(found) => (

@@ -21,7 +21,7 @@ export default function WarnIndex() {
   const [query, setQuery] = useState(() => firstWarnQuery());
   const [isFiltered, setFiltered] = useState(false);
   const warnings = useWarnings(query);
-  const counts = useFetched('counts', getWarnType, { asksOnce: 'untilOutdated' });
+  const counts = useFetched('counts', getWarnType);
   const change = (fields: Partial<WarnQueryV1>) => setQuery((before) => ({ ...before, ...fields }));
 
   /** A pull shows all warnings again. */

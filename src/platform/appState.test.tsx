@@ -1,0 +1,16 @@
+import { AppState, type AppStateStatus } from 'react-native';
+import { onReturn } from './appState';
+
+test('whoever comes back has left the app; a glance at the notifications is none', () => {
+  let tell = (_: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tell = listener;
+    return { remove() {} } as never;
+  });
+  const returned = jest.fn();
+  onReturn(returned);
+  for (const state of ['inactive', 'active'] as const) tell(state);
+  expect(returned).not.toHaveBeenCalled();
+  for (const state of ['inactive', 'background', 'active'] as const) tell(state);
+  expect(returned).toHaveBeenCalledTimes(1);
+});
