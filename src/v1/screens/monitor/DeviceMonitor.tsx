@@ -1,5 +1,4 @@
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { useAnswer } from '@/core/navigation/answers';
 import { getBaseDeviceList } from '@/v1/api/device';
 import { useRoleType, useSessionV1 } from '@/v1/core/session';
 import { DeviceCard } from '@/v1/devices/DeviceCard';
@@ -23,9 +22,6 @@ export default function DeviceMonitor() {
   const devices = useGrowingList(JSON.stringify(query), (pageSize) =>
     getBaseDeviceList({ pageNum: 1, pageSize, ...query }),
   );
-  useAnswer<boolean>('isRefresh', (isAsked) => {
-    if (isAsked) void devices.reload();
-  });
 
   return (
     <ListV1

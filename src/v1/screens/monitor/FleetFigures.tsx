@@ -15,13 +15,10 @@ type Figure = RunningOverviewV1[keyof RunningOverviewV1];
 /** Opens the list of the stations in one state. */
 function openStations(status: number) {
   const { type, distributorCodes } = store.getState().monitor.filterProps.station ?? {};
-  const params = {
-    ...narrowList('station', { status: [status], type, distributorCodes }),
-    stationStatus: String(status),
-  };
+  narrowList('station', { status: [status], type, distributorCodes });
   navigate('/pages/tabbar', {
     screen: '/pages/station',
-    params: { screen: '/pages/station/stationMonitor', params },
+    params: { screen: '/pages/station/stationMonitor', params: { stationStatus: String(status) } },
   });
 }
 

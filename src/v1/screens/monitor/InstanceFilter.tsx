@@ -24,7 +24,10 @@ export default function InstanceFilter() {
         <FilterGroups
           groups={found}
           choice={choice}
-          onEnd={(chosen, isReset) => returnTo(previousRoute, narrowList(type, isReset ? {} : chosen))}
+          onEnd={(chosen, isReset) => {
+            narrowList(type, isReset ? {} : chosen);
+            returnTo(previousRoute);
+          }}
         />
       )}
     </StateView>

@@ -1,5 +1,4 @@
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
-import { useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { getStationListV1, queryOwnerStationList } from '@/v1/api/station';
 import { homeOf, useRoleType, useSessionV1 } from '@/v1/core/session';
@@ -24,9 +23,6 @@ export default function StationMonitor() {
       ? { content: await queryOwnerStationList(query), totalPageCount: 1 }
       : getStationListV1({ pageNum: 1, pageSize, ...query }),
   );
-  useAnswer<boolean>('isRefresh', (isAsked) => {
-    if (isAsked) void stations.reload();
-  });
   useDisabledNotice(isOwner);
 
   return (

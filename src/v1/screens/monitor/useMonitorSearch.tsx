@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { tellServerChange } from '@/core/fetch/useFetched';
 import { useAnswer } from '@/core/navigation/answers';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { useStore } from '@/core/store/store';
@@ -11,7 +12,7 @@ type ListType = 'station' | 'device';
 
 /**
  * What a list of the station tab is searched by: a text and a filter, both in the header that its lists share. To search
- * for the same text again asks the page to renew its list.
+ * for the same text again renews the list.
  */
 export function useMonitorSearch(type: ListType, placeholder: string) {
   const filter = filterQuery(useStore(({ monitor }) => monitor.filterProps[type]));
@@ -39,7 +40,7 @@ export function useMonitorSearch(type: ListType, placeholder: string) {
           typed.current = text;
         }}
         onSearch={(text) => {
-          if (text === search) navigation.setParams({ isRefresh: true } as never);
+          if (text === search) tellServerChange();
           else setSearch(text);
         }}
         isFiltered={isFiltered}
