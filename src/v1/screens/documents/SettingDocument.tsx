@@ -24,9 +24,9 @@ export function SettingDocument({ deviceSn }: { deviceSn: string }) {
   const [isOpening, submit] = useSubmit();
 
   const download = () =>
-    submit(async () => {
+    submit(async (signal) => {
       const store = await getExportLinkV1();
-      openStored(store, `${dayjs().format('YYYY/MM/DD')}/settingExport/SN_${deviceSn}.pdf`, host);
+      if (!signal.aborted) openStored(store, `${dayjs().format('YYYY/MM/DD')}/settingExport/SN_${deviceSn}.pdf`, host);
     });
 
   return (
