@@ -18,3 +18,17 @@ test.describe('the homes of the legacy interface offer what the menu of the user
     });
   }
 });
+
+test('a home without its first tab opens with the next one', async ({ page }) => {
+  await page.goto('/');
+  await page.waitForFunction('client.navigationRef.isReady()');
+  await logInV1(page, emails.installer);
+  await page.evaluate(`{
+    const menuListOrg = client.store.getState().commonV1.menuListOrg.filter(({ name }) => name !== 'Overview');
+    client.store.dispatch({ type: 'commonV1/updateState', payload: { menuListOrg } });
+    client.navigationRef.navigate('/pages/tabbar');
+  }`);
+  const tabs = page.getByRole('tablist').last().getByRole('tab');
+  await expect(tabs).toHaveText([/Stations$/, /Alarms$/, /Me$/]);
+  await expect(tabs.first()).toHaveAttribute('aria-selected', 'true');
+});
