@@ -5,7 +5,7 @@ import { type LiveValue, liveValue, useLiveValue } from '@/platform/liveValue';
 export interface HeaderParts {
   /** In place of the route's own. */
   title?: string;
-  /** At the right end. What stands there stays when it is undefined. */
+  /** At the right end; undefined leaves what others have put there. */
   right?: ReactNode;
 }
 
