@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { OptionsForm } from '@/components/forms/OptionsForm';
+import { useIsLargeText } from '@/components/kit/useIsLargeText';
 import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { showToast } from '@/core/toast/Toast';
@@ -9,6 +10,7 @@ import { useUserSetting } from '../useUserSetting';
 export default function CommonSetting() {
   const { t } = useI18nFormat();
   const navigation = useNavigation();
+  const isLarge = useIsLargeText();
   const { stored, value, options, change, save, isBusy } = useUserSetting();
 
   const confirm = async () => {
@@ -23,7 +25,7 @@ export default function CommonSetting() {
         <OptionsForm
           layout="full-page"
           mode="edit"
-          itemLayout="compact"
+          itemLayout={isLarge ? undefined : 'compact'}
           showAllLines
           options={options}
           value={value}
