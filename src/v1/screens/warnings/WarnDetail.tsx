@@ -3,6 +3,7 @@ import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { Card } from '@/components/kit/Card';
 import { TouchRow } from '@/components/kit/TouchRow';
+import { soon } from '@/core/fetch/soon';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -56,8 +57,8 @@ function Places({ warning }: { warning: WarnRecordV1 }) {
     const isHere = await run(async () => {
       if (!isOwner) return;
       // Only the list of an owner's stations tells which are his own.
-      const stations = await queryOwnerStationList().catch(() => []);
-      share = !stations.some((each) => String(each.id) === String(stationId) && !each.share);
+      const stations = await soon(queryOwnerStationList());
+      share = !stations?.some((each) => String(each.id) === String(stationId) && !each.share);
     });
     if (isHere) navigate('/pages/station/stationDetails', { stationInfo: { stationId, stationName, share } });
   };
@@ -67,8 +68,8 @@ function Places({ warning }: { warning: WarnRecordV1 }) {
     const isHere = await run(async () => {
       if (deviceType !== METER || !stationId) return;
       // Where a meter measures decides about its pages, and only the station tells that.
-      const listed = await getDeviceListByStationId({ stationId }).catch(() => []);
-      device = { ...device, installPosition: listed.find((each) => each.deviceSn === deviceSn)?.installPosition };
+      const listed = await soon(getDeviceListByStationId({ stationId }));
+      device = { ...device, installPosition: listed?.find((each) => each.deviceSn === deviceSn)?.installPosition };
     });
     if (isHere) openDeviceV1(device, '');
   };
