@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logInV1, order, test } from './fixtures';
+import { emails, expect, logInV1, lookAway, order, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).filter({ visible: true });
@@ -163,6 +163,17 @@ test('the search box of a list holds what is typed, also by an input method, and
     await expect(button(page, /^New Plot/)).toBeVisible();
     await expect(box).toHaveValue('');
   });
+});
+
+test('the overview that was open over night begins the new month', async ({ page }) => {
+  await page.clock.setFixedTime('2027-06-30T20:00');
+  await enter(page, '/pages/statistics/overview');
+  const june = page.getByText(/06.2027|2027.06/).filter({ visible: true });
+  await expect(june).toBeVisible();
+  await page.clock.setFixedTime('2027-07-01T08:00');
+  await lookAway(page);
+  await expect(page.getByText(/07.2027|2027.07/).filter({ visible: true })).toBeVisible();
+  await expect(june).toBeHidden();
 });
 
 test('a list that could not be had costs the filter its own group only', async ({ page, simulator }) => {
