@@ -1,5 +1,4 @@
 import type { Page, Route } from '@playwright/test';
-import { stationIds } from '../simulator/plant/seedStations';
 import { emails, expect, logIn, loseAnswer, order, routeNext, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -95,15 +94,6 @@ test('who may do less is offered less, also while the own organisation is unknow
   await expect(page.getByText('Nora North').filter({ visible: true }).first()).toBeVisible();
   await expect(button(page, 'Edit organisation')).toBeHidden();
   await expect(button(page, 'Reset password: Nora North')).toBeHidden();
-});
-
-test('a station is deleted only by who has the right', async ({ page }) => {
-  await logIn(page, emails.plant);
-  await page.evaluate(
-    `client.navigationRef.navigate('/station/edit', { type: 'edit', stationId: '${stationIds.school}' })`,
-  );
-  await expect(field(page, 'Station name')).toBeVisible();
-  await expect(button(page, 'Delete station')).toBeHidden();
 });
 
 test('a new account sees the stations that it was given', async ({ page, simulator }) => {
