@@ -96,7 +96,9 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
       await send.click({ timeout: 1000 });
       await expect(taken).toBeVisible({ timeout: 2000 });
     }).toPass();
-    expect((await sent).postDataJSON().typeIds).toEqual(['SOC', 'InverterTemp']);
+    const day = '2027-06-10';
+    const wish = { typeIds: ['SOC', 'InverterTemp'], beginDate: day, endTDate: day };
+    expect((await sent).postDataJSON()).toMatchObject(wish);
     await page.getByRole('button', { name: 'View Now' }).click();
     await expect(page.getByText('Hybrid inverter 2027-')).toBeVisible();
     await expect(page.getByText('In progress')).toBeVisible();
