@@ -98,6 +98,8 @@ test('a restart spares an upgrade ordered meanwhile and goes on without its page
   await order(simulator, { fail: [{ path: '/data/inverter/status', body: { mantainStatus: true }, times: 1 }] });
   await button(page, 'OK').click();
   await expect(page.getByRole('alertdialog')).toContainText('being updated');
+  // Nothing was sent, so there is nothing to confirm.
+  await expect(page.getByRole('alertdialog')).not.toContainText('has not confirmed');
   await button(page, 'Confirm').click();
   expect(orders).toEqual([]);
 

@@ -26,12 +26,17 @@ async function send(
     const isOpen = mayHaveArrived || problem === 'cancelled';
     for (const sn of isOpen ? [] : others) ordered.delete(sn);
     if (!mayHaveArrived) throw error;
-    if (await areUpgrading().catch(() => false)) return;
+    const isRunning = await areUpgrading().catch((failure) => {
+      if (failure instanceof CloudError && failure.problem === 'cancelled') throw failure;
+      return false;
+    });
+    if (isRunning) return;
     void showAlert({
       title: i18nFormat('base.tip'),
       // The user may look at another device by now.
       text: `${sns.join(', ')}\n${i18nFormat('firmware.orderUnclear')}`,
       buttons: [{ text: i18nFormat('base.affirm'), answer: undefined }],
+      outlivesSession: true,
     });
     throw error;
   }

@@ -12,6 +12,7 @@ test.each([
   ['WiFi:1,Home, upstairs,80"', ['Home, upstairs|41']],
   ['WiFi:1,Home,80,WiFi:0,Home,20,WiFi:0,,50,WiFi:0,,20', ['Home|41', '|30', '|20']],
   ['WiFi:1,MyWiFi:5,80', ['MyWiFi:5|41']],
+  ['WiFi:1,Home,"80",WiFi:0,Guest,25\0', ['Home|41', 'Guest|20']],
   ['WiFi:1,No signal', ['No signal|11']],
   ['WiFi:1,Flat 3,4,80,WiFi:0,Flat 5, 6, left,25', ['Flat 3,4|41', 'Flat 5, 6, left|20']],
   ['WiFi:1,Our WIFI: guests, upstairs,80', ['Our WIFI: guests, upstairs|41']],

@@ -11,7 +11,7 @@ export interface Router {
 const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 
 /** Lock, name and signal, as in `1,Home,80`. The name may hold commas and numbers, the signal may be missing. */
-const plain = /^(\d+),(.*?)(?:,(-?\d+))?[",\s]*$/s;
+const plain = /^(\d+),(.*?)(?:,"?(-?\d+))?[",\s\0]*$/s;
 /** The same as in `1,"Home",-48`. A name whose last quote is missing has been cut off. */
 const quoted = /^(\d+),"(.*)"(?:,(-?\d+))?/s;
 

@@ -4,6 +4,7 @@ import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import type { Picture } from '@/platform/pictures';
 import { uploadFileV1 } from '../api/userApiV1';
+import { isLoginExpired } from '../core/isLoginExpired';
 
 const MOST_BYTES = 10 * 1024 * 1024;
 const types = ['image/jpeg', 'image/jpg', 'image/png', 'image/svg+xml', 'image/gif'];
@@ -43,7 +44,11 @@ export function useUpload(tellStored: (stored: { path: string }) => void, goesOn
     if (refusal) return showToast({ title: t(refusal), duration: 3000 });
     const { email = '' } = store.getState().commonV1.userInfo;
     const name = `station-photo-${email}${picture.uri.slice(-10)}`;
-    const path = await uploadFileV1({ ...picture, name }).catch(() => '');
+    const path = await uploadFileV1({ ...picture, name }).catch((failure) => {
+      // Whoever is logged in by now has sent none.
+      if (isLoginExpired(failure)) latest.current = undefined;
+      return '';
+    });
     if (latest.current !== picture) return;
     setUpload({ picture, state: path ? 'uploaded' : 'failed' });
     if (path) tell.current({ path });

@@ -37,16 +37,20 @@ export function ActionCard({ sn, to, check, run }: ActionCardProps) {
     setAsking(false);
     const { signal: isOver } = session.end;
     let isSent = false;
-    let refusal = '';
+    let reason = t('sendFail');
     await run(async (signal) => {
       try {
         // Somebody may have ordered an upgrade while the question stood open. A stop is not to wait for that answer.
         const isStop = chosen.title === 'powerOff';
         const obstacle = !isStop && refusalOf(await checkSingleInverterWordStatus({ deviceSn: sn }), chosen);
-        if (obstacle) refusal = `${t(obstacle)}\n\n`;
-        else isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
+        if (obstacle) {
+          reason = t(obstacle);
+          return;
+        }
+        reason = t('directConnection.deviceControl.notConfirmed');
+        isSent = Object.values(await to.write(chosen.write, signal)).includes('written');
       } catch (error) {
-        if (error instanceof CloudError && error.problem === 'refused') refusal = `${error.message}\n\n`;
+        if (error instanceof CloudError && error.problem === 'refused') reason = `${error.message}\n\n${reason}`;
       }
     });
     // Whoever logs in next has ordered nothing.
@@ -59,7 +63,7 @@ export function ActionCard({ sn, to, check, run }: ActionCardProps) {
     // Somebody may open the cabinet after a stop: this is not to be overlooked.
     void showAlert({
       title: t(chosen.title),
-      text: `${sn}\n${refusal}${t('directConnection.deviceControl.notConfirmed')}`,
+      text: `${sn}\n${reason}`,
       buttons: [{ text: t('confirm'), answer: undefined }],
       outlivesSession: true,
     });

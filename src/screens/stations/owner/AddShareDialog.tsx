@@ -38,7 +38,9 @@ export function AddShareDialog({ stationId, change, onShared, onClose }: AddShar
     const error = errorOf(email);
     setTold(error);
     if (error || isBusy) return;
-    await run(async () => {
+    let isClosed: AbortSignal | undefined;
+    await run(async (signal) => {
+      isClosed = signal;
       await change(
         () => insertStationShare({ stationId, email, fromUserId: userId }),
         async () =>
@@ -49,7 +51,8 @@ export function AddShareDialog({ stationId, change, onShared, onClose }: AddShar
       showToast({ title: t('shareSuccess'), type: 'success' });
       onShared();
     });
-    onClose();
+    // By now another one may be open.
+    if (!isClosed?.aborted) onClose();
   };
 
   return (
