@@ -16,12 +16,9 @@ export const tellServerChange = (): void => serverChanges.set(serverChanges.get(
 onReturn(tellServerChange);
 on('reconnect', tellServerChange);
 
-export interface FetchOptions {
+interface Options<T> {
   /** Nothing is renewed once it is there: for a form that is being filled in, and for what stays as it is. */
   asksOnce?: boolean;
-}
-
-interface Options<T> extends FetchOptions {
   isEmpty?: (value: T) => boolean;
 }
 
@@ -61,7 +58,6 @@ export function useFetched<T>(
   const current = answer?.key === key ? answer : undefined;
   const { value, hasFailed = false } = current ?? {};
   const isKnown = current !== undefined && (!hasFailed || value !== undefined);
-  const isDone = asksOnce && isKnown && !hasFailed;
 
   const ask = useLatest(request);
   const keyInView = useRef<string>(null);
@@ -84,27 +80,26 @@ export function useFetched<T>(
     const mine = new AbortController();
     running.current = mine;
     setAsking(true);
-    const settle = (next: (before?: Answer<T>) => Answer<T>) => {
-      if (mine.signal.aborted) return;
-      running.current = undefined;
-      // What came may take a moment to draw, during which the page goes on scrolling.
-      startTransition(() => {
-        setAnswer((before) => next(before?.key === key ? before : undefined));
-        setAsking(false);
-      });
-    };
+    let next: Omit<Answer<T>, 'key'>;
     try {
-      const value = await ask(mine.signal);
-      settle(() => ({ key, value, hasFailed: false }));
+      next = { value: await ask(mine.signal), hasFailed: false };
     } catch {
-      settle((before) => ({ key, value: before?.value, hasFailed: true }));
+      next = { hasFailed: true };
     }
+    if (mine.signal.aborted) return;
+    running.current = undefined;
+    // What came may take a moment to draw, during which the page goes on scrolling.
+    startTransition(() => {
+      setAnswer((before) => ({ value: before?.key === key ? before.value : undefined, ...next, key }));
+      setAsking(false);
+    });
   }, [key, ask]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the reasons to ask
   useEffect(() => {
     if (!isFocused) return;
-    if (!isDone || running.current?.signal.aborted) {
+    const isMissing = !current || hasFailed || running.current?.signal.aborted;
+    if (isMissing || !asksOnce) {
       // The page itself shows what could not be renewed.
       if (isKnown) quietly(() => void reload());
       else void reload();

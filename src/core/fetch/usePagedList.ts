@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { type Fetched, type FetchOptions, useFetched } from './useFetched';
+import { type Fetched, useFetched } from './useFetched';
 
 export interface PageOf<Row, More = undefined> {
   rows: readonly Row[];
@@ -21,7 +21,7 @@ export interface PagedList<Row, More = undefined> extends Fetched<readonly Row[]
   change: (id: string, fields: Partial<Row>) => void;
 }
 
-interface PagedOptions extends FetchOptions {
+interface PagedOptions {
   /** The list grows while it is read: its end is asked for more although the last page has come. */
   asksOn?: boolean;
 }
@@ -90,7 +90,7 @@ export function usePagedList<Row, More = undefined>(
   key: string | null,
   ask: (pageNo: number, signal: AbortSignal) => Promise<PageOf<Row, More>>,
   idOf: (row: Row) => string,
-  { asksOn = false, ...options }: PagedOptions = {},
+  { asksOn = false }: PagedOptions = {},
 ): PagedList<Row, More> {
   const wish = useRef<'all' | 'first' | 'next'>('all');
   const isOutdated = useRef(false);
@@ -135,7 +135,7 @@ export function usePagedList<Row, More = undefined>(
       if (found.at(-2)?.isLast) found.pop();
       return found;
     },
-    { ...options, isEmpty: (pages) => pages.every(({ rows }) => !rows.length) },
+    { isEmpty: (pages) => pages.every(({ rows }) => !rows.length) },
   );
   const { value: pages, isAsking, reload: askAgain } = list;
   const last = pages?.at(-1);

@@ -1,13 +1,13 @@
 import { getOrgDetail, getOrgSingle } from '@/api/orgApi';
-import { type FetchOptions, useFetched } from '@/core/fetch/useFetched';
+import { useFetched } from '@/core/fetch/useFetched';
 
 /** An organisation, and whether the user belongs to it. Until that is known it counts as theirs, which gives fewer rights. */
-export const useOrg = (orgId: string, options?: FetchOptions) =>
+export const useOrg = (orgId: string, { asksOnce = false } = {}) =>
   useFetched(
     orgId,
     async () => {
       const [org, own] = await Promise.all([getOrgDetail(orgId), getOrgSingle().catch(() => undefined)]);
       return { org, isOwn: !own?.id || own.id === orgId };
     },
-    { ...options, isEmpty: ({ org }) => !org?.id },
+    { asksOnce, isEmpty: ({ org }) => !org?.id },
   );
