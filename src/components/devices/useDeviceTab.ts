@@ -20,7 +20,7 @@ export function useDeviceTab({ isFirst = false } = {}) {
   );
   useTabHeader({
     title: device.name || device.sn,
-    onBack: useCallback(() => navigation.getParent()?.goBack(), [navigation]),
+    onBack: () => navigation.getParent()?.goBack(),
   });
   return device;
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { mayPress } from '@/core/session/pressGuard';
 import { BackButton } from './BackButton';
 import { type HeaderParts, useHeader } from './useHeader';
@@ -12,10 +12,10 @@ interface TabHeader extends HeaderParts {
 /** The header of a tab in a station's own pages. The arrow of each leads to the first tab, and from there out. */
 export function useTabHeader({ title, onBack, right }: TabHeader): void {
   const navigation = useNavigation();
+  const goBack = useEffectEvent(() => mayPress() && (onBack ?? navigation.goBack)());
   useHeader({ title, right });
 
   useLayoutEffect(() => {
-    const goBack = () => mayPress() && (onBack ?? navigation.goBack)();
-    navigation.setOptions({ headerLeft: () => <BackButton onPress={goBack} /> });
-  }, [navigation, onBack]);
+    navigation.setOptions({ headerLeft: () => <BackButton onPress={() => goBack()} /> });
+  }, [navigation]);
 }

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { AlarmFilter } from '@/api/alarmApi';
 import { useMayChange } from '@/components/devices/useMayChange';
@@ -65,19 +65,15 @@ const shield = [
 function InnerHeader({ sn }: { sn?: string }) {
   const { t } = useI18nFormat();
   const mayChange = useMayChange(selectedDevice.stationId);
-  const right = useMemo(
-    () =>
-      !!sn &&
-      mayChange && (
-        <HeaderButton label={t('alarm.shield')} onPress={() => navigate('/alarm/shield', { sn })}>
-          <Drawing width={24} height={24} paths={shield} style={styles.shield} />
-        </HeaderButton>
-      ),
-    [sn, mayChange, t],
-  );
   const navigation = useNavigation();
-  const leaveDevice = useCallback(() => navigation.getParent()?.goBack(), [navigation]);
-  useTabHeader({ right, onBack: sn === undefined ? undefined : leaveDevice });
+  useTabHeader({
+    right: !!sn && mayChange && (
+      <HeaderButton label={t('alarm.shield')} onPress={() => navigate('/alarm/shield', { sn })}>
+        <Drawing width={24} height={24} paths={shield} style={styles.shield} />
+      </HeaderButton>
+    ),
+    onBack: sn === undefined ? undefined : () => navigation.getParent()?.goBack(),
+  });
   return null;
 }
 

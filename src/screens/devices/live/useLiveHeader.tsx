@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { useIsGuest } from '@/components/devices/useIsGuest';
 import { useRemoteSettings } from '@/components/devices/useRemoteSettings';
 import { HeaderButton } from '@/components/header/HeaderButton';
@@ -21,24 +21,19 @@ export function useLiveHeader(device: DeviceParams, deviceType = device.deviceTy
     if (isFocused) Object.assign(selectedDevice, { sn, name, stationId });
   }, [isFocused, sn, name, stationId]);
 
+  const { isShare, id, ...others } = device;
+  const target = { ...others, deviceType, deviceId: id, deviceName: name };
   useTabHeader({
     title: name || sn,
-    right: useMemo(() => {
-      const { isShare, id, ...others } = device;
-      const target = { ...others, deviceType, deviceId: id, deviceName: device.name };
-      return (
-        !isShare &&
-        isGuest === false && (
-          <HeaderButton
-            icon="icon_app_station-setting_24"
-            label={t('paramsControll.parameterSetting')}
-            action="device_setting"
-            noDisable
-            onPress={() => void open(target)}
-          />
-        )
-      );
-    }, [device, deviceType, isGuest, open, t]),
+    right: !isShare && isGuest === false && (
+      <HeaderButton
+        icon="icon_app_station-setting_24"
+        label={t('paramsControll.parameterSetting')}
+        action="device_setting"
+        noDisable
+        onPress={() => void open(target)}
+      />
+    ),
   });
 
   return progress;
