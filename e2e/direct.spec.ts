@@ -102,3 +102,19 @@ test('a lost connection is taken up again, but not with another inverter', async
   await openSearch(page);
   expect(await sessionOf(page)).toEqual(noSession);
 });
+
+test('a datalogger that has fallen silent tells its network once it is back', async ({ page, simulator }) => {
+  test.setTimeout(60_000);
+  const [{ device }] = simulator.devices.inverters;
+  await searchDevices(page);
+  await logInAt(page, 'SIM-A');
+  await expect(page.getByText('Grid code')).toBeVisible();
+  device.faults = { drop: 1 };
+  await page.evaluate("client.navigationRef.navigate('directConnection/wifiSetting')");
+  const reconnect = page.getByRole('button', { name: 'Reconnect' });
+  await expect(reconnect).toBeVisible({ timeout: 40_000 });
+  device.faults = {};
+  await reconnect.click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(page.getByText('Network status').filter({ visible: true })).toBeVisible();
+});

@@ -1,24 +1,12 @@
 import { act, render } from '@testing-library/react-native';
 import { linkLostDialogs } from '@/device/link/linkLost';
-import type { SettingsSource } from '@/device/settings/source';
 import DirectWifiSetting from './DirectWifiSetting';
 
-const mockPage = { confirm: async () => {}, reload: jest.fn() };
+const mockPage = { confirm: async () => {}, reload: jest.fn(), hasFailed: false };
 const mockList = { confirm: async () => {} };
-const mockSource = {} as Pick<SettingsSource, 'read'>;
 
 jest.mock('@/platform/bluetooth', () => ({}));
-jest.mock('@/device/link/fields', () => ({
-  async readFields() {
-    throw new Error('no answer');
-  },
-}));
-jest.mock('@/components/settings/useSettingsPage', () => ({
-  useSettingsPage({ source }: { source: SettingsSource }) {
-    mockSource.read = source.read;
-    return mockPage;
-  },
-}));
+jest.mock('@/components/settings/useSettingsPage', () => ({ useSettingsPage: () => mockPage }));
 jest.mock('@/components/settings/SettingsList', () => ({
   SettingsList({ page }: { page: typeof mockList }) {
     mockList.confirm = page.confirm;
@@ -40,11 +28,12 @@ test('the state is read when the network that was sent last has had its time', a
   jest.useRealTimers();
 });
 
-test('a datalogger that falls silent is a lost link, unless the page was left', async () => {
+test('a datalogger that falls silent is a lost link, which is told once however often it is asked', () => {
   linkLostDialogs.tcp = jest.fn();
-  render(<DirectWifiSetting />);
-  await expect(mockSource.read([], AbortSignal.abort())).rejects.toThrow();
+  const { rerender } = render(<DirectWifiSetting />);
   expect(linkLostDialogs.tcp).not.toHaveBeenCalled();
-  await expect(mockSource.read([], new AbortController().signal)).rejects.toThrow();
+  mockPage.hasFailed = true;
+  rerender(<DirectWifiSetting />);
+  rerender(<DirectWifiSetting />);
   expect(linkLostDialogs.tcp).toHaveBeenCalledTimes(1);
 });

@@ -9,26 +9,16 @@ import { closeTcp } from '@/device/link/TcpClient';
 /** So long a datalogger takes to join a network. */
 const joinTime = 5000;
 
-/** A datalogger that changes its network may fall silent without ending the connection: that is a lost link as well. */
-function wifiSource() {
-  const source = directSource();
-  const read: typeof source.read = async (codes, signal) => {
-    try {
-      return await source.read(codes, signal);
-    } catch (problem) {
-      if (!signal.aborted) {
-        closeTcp();
-        tellTcpLost();
-      }
-      throw problem;
-    }
-  };
-  return { ...source, read };
-}
-
 /** The Wi-Fi network that the datalogger in session joins. */
 export default function DirectWifiSetting() {
-  const page = useSettingsPage({ source: wifiSource(), sections: groupConfig.wifiControll });
+  const page = useSettingsPage({ source: directSource(), sections: groupConfig.wifiControll });
+
+  // A datalogger that changes its network may fall silent without ending the connection: that is a lost link as well.
+  useEffect(() => {
+    if (!page.hasFailed) return;
+    closeTcp();
+    tellTcpLost();
+  }, [page.hasFailed]);
 
   const [sendings, setSendings] = useState(0);
   const readState = useEffectEvent(() => void page.reload());
