@@ -37,6 +37,9 @@ it('turns a day into curves over its time-of-use plan', () => {
   const [pv, battery] = record.chartData;
   expect(pv).toMatchObject({ name: 'PV roof,kW,,', type: 'line', color: '#17C2E1' });
   expect(battery.name).toBe('Battery power,kW, Discharging, Charge');
+  const grid = { ...day, legend: ['METER_POWER'], legendDesc: ['Grid'] };
+  const [meter] = toChartRecord(grid, grid.legend, { date: '2025-06-10', dateType: 'day' }, 'DD.MM.YYYY').chartData;
+  expect(meter.name).toBe('Grid,kW, Export, Import');
   expect(pv.data.map(({ value }) => value)).toEqual([1.5, '--', '--']);
   expect(battery.data.map(({ value }) => value)).toEqual([-2, 0, 1]);
   expect(pv.data[1].name).toBe('11:55 10.06.2025 UTC+02:00');

@@ -6,6 +6,7 @@ import { updatePermissions } from '@/core/store/slices/userSlice';
 import { store } from '@/core/store/store';
 import type { UserPermissions } from '@/core/store/types';
 import { Toast } from '@/core/toast/Toast';
+import { HeaderButton } from '../header/HeaderButton';
 import { ButtonWithRoleControl } from './ButtonWithRoleControl';
 import { permissionsAction } from './permissionsAction';
 import { TouchWithRoleControl } from './TouchWithRoleControl';
@@ -21,6 +22,7 @@ function show(props: { action?: typeof action; noDisable?: boolean }) {
       <TouchWithRoleControl {...props} aria-label="Touch" onPress={onPress}>
         <Text>Touch</Text>
       </TouchWithRoleControl>
+      <HeaderButton {...props} label="Header" onPress={onPress} />
       <Toast />
     </Provider>,
   );
@@ -35,6 +37,8 @@ const presses = (name: string, onPress: jest.Mock) => {
   return onPress.mock.calls.length ? 'acts' : 'refuses';
 };
 
+const outcomes = (onPress: jest.Mock) => ['Button', 'Touch', 'Header'].map((name) => presses(name, onPress));
+
 describe('role-controlled widgets', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
@@ -48,13 +52,13 @@ describe('role-controlled widgets', () => {
   ])('$permissions, noDisable $noDisable: $result', ({ permissions, noDisable, result }) => {
     permit(permissions);
     const onPress = show({ action, noDisable });
-    expect([presses('Button', onPress), presses('Touch', onPress)]).toEqual([result, result]);
+    expect(outcomes(onPress)).toEqual([result, result, result]);
   });
 
   it('never refuses a control without an action', () => {
     permit({ deny: Object.keys(permissionsAction), readOnly: Object.keys(permissionsAction) });
     const onPress = show({});
-    expect([presses('Button', onPress), presses('Touch', onPress)]).toEqual(['acts', 'acts']);
+    expect(outcomes(onPress)).toEqual(['acts', 'acts', 'acts']);
   });
 
   it('follows new lists at once and tells why a press does nothing', () => {
