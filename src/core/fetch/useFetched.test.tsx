@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { StrictMode } from 'react';
-import { isAskedQuietly } from './quietly';
+import { isAskedQuietly, quietly } from './quietly';
 import { tellServerChange, useFetched } from './useFetched';
 
 let mockFocused = true;
@@ -154,6 +154,15 @@ test('what has failed is tried again after a while, in peace and without a notic
   await wait(60_000);
   expect(asked).toHaveLength(2);
   jest.useRealTimers();
+});
+
+test('on a slow line a regular question waits for the answer to the one before, a press does not', () => {
+  const { asked, request } = server();
+  const { result } = renderHook(() => useFetched('key', request));
+  act(() => quietly(() => void result.current.reload()));
+  expect([asked.length, asked[0].signal.aborted]).toEqual([1, false]);
+  act(() => void result.current.reload());
+  expect([asked.length, asked[0].signal.aborted]).toEqual([2, true]);
 });
 
 test('what ends after its page was closed asks for nothing in the name of whoever is logged in by then', () => {

@@ -3,7 +3,7 @@ import { startTransition, useCallback, useEffect, useLayoutEffect, useRef, useSt
 import { onReturn } from '@/platform/appState';
 import { on } from '@/platform/eventBus';
 import { liveValue, useLiveValue } from '@/platform/liveValue';
-import { quietly } from './quietly';
+import { isAskedQuietly, quietly } from './quietly';
 import { useLatest } from './useLatest';
 import { useRegularRefresh } from './useRegularRefresh';
 
@@ -76,6 +76,8 @@ export function useFetched<T>(
   const reload = useCallback(async () => {
     // What ends late must not ask for what the page showed before.
     if (key === null || key !== keyInView.current) return;
+    // A slow answer is worth more than a new question that nobody has pressed for.
+    if (isAskedQuietly() && running.current?.signal.aborted === false) return;
     running.current?.abort();
     const mine = new AbortController();
     running.current = mine;

@@ -35,13 +35,7 @@ export function ScheduleChargeCard({
   const { t } = useI18nFormat();
   const { ask, dialog } = useQuestions();
   const times = useFetched(sn, async () => (await getChargingTimeArray({ sn })).filter(({ timeEnable }) => timeEnable));
-  useRegularRefresh(
-    () => {
-      if (!times.isAsking) void times.reload();
-    },
-    !isWaiting,
-    POLL_PAUSE,
-  );
+  useRegularRefresh(() => void times.reload(), !isWaiting, POLL_PAUSE);
   // Also when its times can't be loaded, a car can be stopped.
   const mayRun = times.state !== 'empty';
   const { showScheduleStart, showScheduleStop, showScheduleStopAndCancel } = ChargeStatus[status] ?? {};

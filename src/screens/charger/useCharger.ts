@@ -33,9 +33,8 @@ export function useCharger(sn: string) {
   const [isWaiting, setWaiting] = useState(false);
 
   const poll = () => {
-    // A slow answer is worth more than a new question.
-    if (!charger.isAsking) void charger.reload();
-    if (!alarms.isAsking) void alarms.reload();
+    void charger.reload();
+    void alarms.reload();
   };
   useRegularRefresh(poll, !isWaiting, POLL_PAUSE);
 
