@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { showToast } from '@/core/toast/Toast';
 import type { DeviceValues } from '@/device/capabilities/DeviceValues';
 import { wordOfTime } from '@/device/capabilities/timeWords';
-import { chargerTimes } from '@/device/settings/chargerTimes';
+import { chargerTimes, withSwitches } from '@/device/settings/chargerTimes';
 import { loadTimes } from '@/device/settings/loadTimes';
 import { sendCommands as mockSend } from '@/device/settings/sendCommands';
 import type { RegisterAccess } from '@/device/settings/source';
@@ -189,10 +189,18 @@ test('no time of a charger goes off because the cloud leaves the switches out of
   const times = { cpchargestarttime2: wordOfTime('08:00'), cpchargeendtime2: wordOfTime('10:00') };
   const read = jest.fn(async () => ({ values: { ...times, cpchargeenable: 1 } as DeviceValues }));
   const write = jest.fn(async () => ({}));
-  const { result } = renderHook(() => useTimeGroups({ key: 'inverter', read, write }, chargerTimes));
+  const open = () =>
+    renderHook(() => useTimeGroups(withSwitches({ key: 'inverter', read, write }), chargerTimes)).result;
+  const list = open();
   await act(async () => {});
-  await act(async () => result.current.toggle(result.current.value![1]));
+  await act(async () => list.current.toggle(list.current.value![1]));
   read.mockResolvedValueOnce({ values: times });
-  await act(async () => result.current.confirm());
+  await act(async () => list.current.confirm());
   expect(write).not.toHaveBeenCalled();
+
+  // Another page would take them all for off.
+  read.mockResolvedValueOnce({ values: times });
+  const edited = open();
+  await act(async () => {});
+  expect(edited.current.state).toBe('problem');
 });

@@ -96,7 +96,6 @@ export function useTimeGroups<Other extends GroupField>(
     const renewed = renewedSwitches(
       layout,
       changed.map(({ number, isOn }) => ({ number, isOn })),
-      groups ?? [],
     );
     const valueFor = (now: DeviceValues) => {
       const value = renewed.valueFor(now);

@@ -1,5 +1,5 @@
 import { periodsMeet } from '../capabilities/timeOverlap';
-import { enableWord, groupFields, groupsOf, renewedSwitches, switchOn, type TimeGroupLayout } from './timeGroups';
+import { enableWord, groupFields, groupsOf, renewedSwitches, type TimeGroupLayout } from './timeGroups';
 
 const layout: TimeGroupLayout<'chargeType'> = {
   count: 2,
@@ -38,17 +38,7 @@ test.each([
   ['10:00', '12:00', 'directConnection.chargeManager.daySelectError'],
   ['10:01', '12:00', 3],
 ])('a group that is saved as %s - %s meets one that has come on meanwhile', (startTime, endTime, expected) => {
-  const { valueFor } = renewedSwitches(layout, [{ number: 1, isOn: true, startTime, endTime }], []);
+  const { valueFor } = renewedSwitches(layout, [{ number: 1, isOn: true, startTime, endTime }]);
   expect(valueFor({ cycleEnableFlag: 2, startTime2: 8 * 256, endTime2: 10 * 256 })).toBe(expected);
   expect(valueFor({})).toBeNaN();
-});
-
-test.each([
-  ['told before are not known', 2, Number.NaN],
-  ['never told are off', undefined, 1],
-])('switches that are left out and were %s', (_, cycleEnableFlag, expected) => {
-  const untold = { ...layout, isOffUntold: true } as const;
-  const time = { number: 1, startTime: '10:00', endTime: '12:00' };
-  const { renewed } = switchOn(untold, time, groupsOf(untold, { cycleEnableFlag }));
-  expect(renewed!.valueFor({})).toBe(expected);
 });

@@ -76,18 +76,16 @@ export type SwitchedGroup = Pick<TimeGroup, 'number' | 'isOn'> & Partial<Period>
 
 /**
  * What the register of the switches takes for these groups: the others stay as the device holds them by then. One that
- * has come on meanwhile may be in the way. If one was on `before`, an answer without the word doesn't say that none is.
+ * has come on meanwhile may be in the way.
  */
 export const renewedSwitches = <Other extends GroupField>(
   layout: TimeGroupLayout<Other>,
   switched: readonly SwitchedGroup[],
-  before: readonly Pick<TimeGroup, 'wasOn'>[],
 ): RenewedValue => ({
   reads: groupFields(layout),
   valueFor(held): number | TextKey {
     const groups = groupsOf(layout, held);
-    const isLeftOut = (held[layout.enable] ?? null) === null && before.some(({ wasOn }) => wasOn);
-    if (!groups.length || isLeftOut) return Number.NaN;
+    if (!groups.length) return Number.NaN;
     const changes = new Map(switched.map((group) => [group.number, group]));
     const next = groups.map((group) => ({ ...group, ...changes.get(group.number) }));
     const on = next.filter(({ isOn }) => isOn);
@@ -107,5 +105,5 @@ export const switchOn = <Other extends GroupField>(
 ): Command => ({
   field: layout.enable,
   value: enableWord(groups.map((group) => ({ number: group.number, isOn: group.wasOn || group.number === number }))),
-  renewed: renewedSwitches(layout, [{ number, isOn: true, startTime, endTime }], groups),
+  renewed: renewedSwitches(layout, [{ number, isOn: true, startTime, endTime }]),
 });

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation/rootNavigation';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
-import { chargerTimes } from '@/device/settings/chargerTimes';
+import { chargerTimes, withSwitches } from '@/device/settings/chargerTimes';
 import { ChargerTimeGroupCard } from './ChargerTimeGroupCard';
 import { ConfirmFoot } from './ConfirmFoot';
 import { isKnownCharger } from './isKnownCharger';
@@ -19,7 +19,7 @@ export default function ChargingTimeControl() {
   const charger = usePageParams('/charging/timecontrol');
   const { sn, status, dataLoggerFlag } = charger;
   const access = useChargerAccess(status);
-  const times = useTimeGroups(cloudSource(sn, { via: dataLoggerFlag }), chargerTimes);
+  const times = useTimeGroups(withSwitches(cloudSource(sn, { via: dataLoggerFlag })), chargerTimes);
   const isFixed = status === 'OFFLINE' || !isKnownCharger(times.read);
 
   return (

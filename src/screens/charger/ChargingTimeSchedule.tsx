@@ -10,7 +10,7 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
 import { cloudSource } from '@/device/cloudSettings/cloudSource';
-import { chargerTimes } from '@/device/settings/chargerTimes';
+import { chargerTimes, withSwitches } from '@/device/settings/chargerTimes';
 import { ink } from '@/theme/ink';
 import { ChargeModeCards } from './ChargeModeCards';
 import { ConfirmFoot } from './ConfirmFoot';
@@ -33,7 +33,7 @@ export default function ChargingTimeSchedule() {
   const { t } = useI18nFormat();
   const { sn, status, dataLoggerFlag, timeGroupIndex } = usePageParams('/charging/timecontrollEdit');
   const access = useChargerAccess(status);
-  const source = cloudSource(sn, { via: dataLoggerFlag });
+  const source = withSwitches(cloudSource(sn, { via: dataLoggerFlag }));
   const times = useTimeGroups(source, chargerTimes);
   const { send, sheet } = useCommandSheet(source);
   const { ask, dialog } = useQuestions();
