@@ -16,6 +16,7 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat, textKey } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
+import type { DirectSettingCode } from '@/device/directSettings/settingMap';
 import { sendCommands } from '@/device/settings/sendCommands';
 import type { SettingChanges } from '@/device/settings/settingsWork';
 import { settingTexts } from '@/device/settings/settingTexts';
@@ -75,7 +76,9 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
     const commands = page.commands(confirmedValues(page));
     setRefused([]);
     const isTaken = await submit(async (signal) => {
-      const failed = await sendCommands(source, commands, signal);
+      const missed = await sendCommands(source, commands, signal);
+      // Nobody can choose another value for what is fixed here.
+      const failed = missed.filter((code) => !page.rowOf(code as DirectSettingCode).isDisabled);
       if (!failed.length) return;
       const lines = commands.flatMap(({ lines: own = [] }) => own).filter(({ code }) => failed.includes(code));
       setRefused(lines.map(({ code, title }) => ({ code, title, value: currentOf(code) })));

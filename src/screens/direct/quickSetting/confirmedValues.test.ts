@@ -1,4 +1,3 @@
-import type { SettingRow } from '@/components/settings/useSettingsPage';
 import type { SettingContext } from '@/device/settings/settingTypes';
 import { confirmedValues } from './confirmedValues';
 
@@ -13,10 +12,8 @@ test.each([
   ],
   ['what was chosen instead', { safetySetting: 0xffff }, { safetySetting: 12 }, { safetySetting: 12 }],
   ['what is off', { compensate: 0, powerFromGrid: '' }, {}, {}],
-  ['a work mode that is fixed', { workMode: 257 }, {}, {}],
 ])('going on, and %s', (_, held: Record<string, number | string>, edits, expected) => {
   const context = { read: (code: string) => held[code] } as unknown as SettingContext;
   const sections = [{ options: Object.keys(held) as 'safetySetting'[] }];
-  const rowOf = (code: string) => ({ isDisabled: code === 'workMode' }) as SettingRow;
-  expect(confirmedValues({ sections, rowOf, context, edits })).toEqual(expected);
+  expect(confirmedValues({ sections, context, edits })).toEqual(expected);
 });

@@ -7,16 +7,14 @@ import { unset } from '@/device/settings/shownRegisters';
 export const isChosen = (value: CurrentValue): boolean =>
   !!String(value ?? '') && value !== '--' && ![Number(value), Math.floor(Number(value) / 0x10000)].includes(unset);
 
-type Step = Pick<SettingsPage, 'sections' | 'rowOf' | 'context' | 'edits'>;
-
 /**
- * What somebody agrees to by going on: all changes, and what the device holds besides, unless it is off, fixed or was
- * never set. The export limit is read rounded, so an untouched one stays as it is.
+ * What somebody agrees to by going on: all changes, and what the device holds besides, unless it is off or was never
+ * set. The export limit is read rounded, so an untouched one stays as it is.
  */
-export function confirmedValues({ sections, rowOf, context, edits }: Step) {
+export function confirmedValues({ sections, context, edits }: Pick<SettingsPage, 'sections' | 'context' | 'edits'>) {
   const held = sections
     .flatMap(({ options }) => options.flat())
-    .filter((code) => code !== 'upPowerPct' && !rowOf(code).isDisabled)
+    .filter((code) => code !== 'upPowerPct')
     .map((code) => [code, context.read(code)] as const)
     .filter(([, value]) => isChosen(value) && Number(value) !== 0);
   return { ...Object.fromEntries(held), ...edits } as SettingEdits;
