@@ -4,13 +4,14 @@ import { dealValueSettingCodes } from './settingCodes';
 import type { NumberSetting, SettingCode, SettingTable } from './settingTypes';
 import { unset } from './shownRegisters';
 
-/** Whether a value stands for the unset register, whose last digits may not be shown. Two registers hold more than that. */
+/** Whether a value stands for unset registers, all of whose bits are on. Its last digits may not be shown. */
 function isUnset(code: string, { conversion, settingValueCoeff }: NumberSetting, value: unknown): boolean {
   const number = Number(value ?? unset);
-  const size = registerAt(Number(parseProtocol(code)))?.size;
-  if (number === unset || conversion || size !== 1) return number === unset;
+  if (number === unset || conversion) return number === unset;
+  const size = registerAt(Number(parseProtocol(code)))?.size ?? 1;
+  const highest = 2 ** (16 * size) - 1;
   const decimals = String(value).split('.')[1]?.length ?? 0;
-  return Math.abs(number - unset / settingValueCoeff) <= 0.99 * 10 ** -decimals;
+  return Math.abs(number - highest / settingValueCoeff) <= 0.99 * 10 ** -decimals;
 }
 
 /** Numbers that were never set show nothing, or "--" where one has to be entered. */
