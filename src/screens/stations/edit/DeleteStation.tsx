@@ -41,7 +41,7 @@ export function DeleteStation({ stationId, name, isOwner }: { stationId: string;
     const isInFront = await run(async () => {
       const send = () => (isOwner ? OwnerDeleteStation(stationId) : DisDeleteStation({ stationId }));
       await removeOnce(stationId, send, () => isStationListed(stationId, name, isOwner));
-      forget(stationId);
+      if (isOwner) forget(stationId);
       showToast({ title: t('base.deleteSuccess'), type: 'success', duration: 2000 });
       setAsking(false);
     });

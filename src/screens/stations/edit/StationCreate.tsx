@@ -69,7 +69,7 @@ export default function StationCreate() {
       }
       const stationId = await send(form);
       // The form may be closed by now, and the page beneath in view.
-      dispatch(updateStationList(true));
+      if (isOwner) dispatch(updateStationList(true));
       setMade({ stationId, ...(isOwner && { stationName: form.name }) });
       tell('base.createSuccess', 'success');
     });

@@ -9,8 +9,6 @@ import { PagedView } from '@/components/state/PagedView';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { updateStationList } from '@/core/store/slices/commonSlice';
-import { useStore, useStoreDispatch } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { MessageBell } from '../shared/MessageBell';
 import { useExitOnSecondBack } from '../shared/useExitOnSecondBack';
@@ -27,8 +25,6 @@ export default function DistributorStationList() {
   const { t } = useI18nFormat();
   const filter = useStationFilter();
   const { list, counts } = useStationList(filter.filter);
-  const isOutdated = useStore(({ common }) => common.isUpdateStationList);
-  const dispatch = useStoreDispatch();
   const [isFollowing, run] = useSubmit();
   useExitOnSecondBack();
 
@@ -51,13 +47,7 @@ export default function DistributorStationList() {
     ),
   });
 
-  const { change, renew } = list;
-  useEffect(() => {
-    if (!isOutdated) return;
-    void renew();
-    dispatch(updateStationList(false));
-  }, [isOutdated, renew, dispatch]);
-
+  const { change } = list;
   const follow = useCallback(
     ({ stationId, isFollowed }: StationListItem) =>
       void run(async () => {
