@@ -1,9 +1,11 @@
 import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import type { SettingCode } from '@/device/settings/settingTypes';
 import { Button } from '../kit/Button';
 import { useSafeBottomHeight } from '../kit/useSafeBottomHeight';
+import { OfflineNote } from './OfflineNote';
 import { SettingsBody } from './SettingsBody';
 
 /** A whole page of settings: its cards, the way to send what was changed, and how that goes. */
@@ -16,12 +18,10 @@ export function SettingsList<Code extends SettingCode>(props: ComponentProps<typ
     <>
       <SettingsBody {...props} />
       {page.state === 'value' && page.access !== 'readOnly' && (
-        <Button
-          title={t('base.affirm')}
-          disabled={!page.canConfirm}
-          onPress={() => void page.confirm()}
-          containerStyle={[styles.foot, { paddingBottom }]}
-        />
+        <View style={[styles.foot, { paddingBottom }]}>
+          {page.access === 'offline' && <OfflineNote />}
+          <Button title={t('base.affirm')} disabled={!page.canConfirm} onPress={() => void page.confirm()} />
+        </View>
       )}
       {page.sheet}
     </>
@@ -29,5 +29,5 @@ export function SettingsList<Code extends SettingCode>(props: ComponentProps<typ
 }
 
 const styles = myStyleSheet.create({
-  foot: { paddingTop: 8, paddingHorizontal: 16 },
+  foot: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
 });

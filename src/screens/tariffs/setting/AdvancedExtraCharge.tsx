@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { getDynamicElecPriceUserSetting, saveDynamicElecPriceUserSetting } from '@/api/deviceOpsApi';
 import { useMayChange } from '@/components/devices/useMayChange';
 import { Button } from '@/components/kit/Button';
 import { KeyboardView } from '@/components/kit/KeyboardView';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { OfflineNote } from '@/components/settings/OfflineNote';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -14,7 +15,6 @@ import { usePageParams } from '@/core/navigation/usePageParams';
 import { useStore } from '@/core/store/store';
 import { myStyleSheet } from '@/core/style/myStyleSheet';
 import { showToast } from '@/core/toast/Toast';
-import { ink } from '@/theme/ink';
 import { ChargeFields } from './ChargeFields';
 import { usePriceHelp } from './usePriceHelp';
 import { type Charges, chargesOf, hasError, sentCharges, verifyCharges } from './verifyFee';
@@ -68,7 +68,7 @@ export default function AdvancedExtraCharge() {
         </StateView>
       </KeyboardView>
       <View style={[styles.foot, { paddingBottom }]}>
-        {setting.value && !setting.value.online && <Text style={styles.note}>{t('deviceMaintainOffLine')}</Text>}
+        {setting.value && !setting.value.online && <OfflineNote />}
         <Button
           title={t('base.okTxt')}
           disabled={isLocked || !setting.value?.online || hasError(errors)}
@@ -83,6 +83,5 @@ export default function AdvancedExtraCharge() {
 const styles = myStyleSheet.create({
   page: { flexGrow: 1 },
   fields: { padding: 16 },
-  note: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: ink.normal },
   foot: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
 });

@@ -9,6 +9,7 @@ import { KeyboardView } from '@/components/kit/KeyboardView';
 import { Switch } from '@/components/kit/Switch';
 import { TouchRow } from '@/components/kit/TouchRow';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { OfflineNote } from '@/components/settings/OfflineNote';
 import { WorkModeForm } from '@/components/settings/WorkModeForm';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
@@ -120,7 +121,7 @@ export function PriceRuleForm({ setting, stored }: PriceRuleFormProps) {
         </Card>
       </KeyboardView>
       <View style={[styles.foot, { paddingBottom }]}>
-        {!setting.online && <Text style={styles.note}>{t('deviceMaintainOffLine')}</Text>}
+        {!setting.online && <OfflineNote />}
         <Button
           title={t('station.saveCurrentPage')}
           disabled={!setting.online || !canSave}
@@ -145,6 +146,5 @@ const styles = myStyleSheet.create({
   switchRow: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 56, paddingVertical: 8 },
   switchTitle: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: ink.strong },
   room: { flex: 1 },
-  note: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: ink.normal },
   foot: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
 });

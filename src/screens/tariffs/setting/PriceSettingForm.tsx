@@ -10,6 +10,7 @@ import { LiveText } from '@/components/kit/LiveText';
 import { LoadingOverlay } from '@/components/kit/LoadingOverlay';
 import { Step } from '@/components/kit/Step';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
+import { OfflineNote } from '@/components/settings/OfflineNote';
 import { SettingCards } from '@/components/settings/SettingCards';
 import { StateView } from '@/components/state/StateView';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -119,7 +120,7 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
         )}
       </KeyboardView>
       <View style={[styles.foot, { paddingBottom }]}>
-        {!setting.online && <Text style={styles.note}>{t('deviceMaintainOffLine')}</Text>}
+        {!setting.online && <OfflineNote />}
         {step === 1 && <Text style={styles.note}>{t('AIMode.skipTip')}</Text>}
         {state === 'following' && (
           <LiveText role="status" style={styles.note}>
