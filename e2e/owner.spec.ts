@@ -67,6 +67,15 @@ test('an owner looks after the stations', async ({ page }) => {
     expect(own2 + imported).toBeCloseTo(used, 1);
   });
 
+  await test.step('on a small phone too, a sum has its currency', async () => {
+    const usual = page.viewportSize()!;
+    await page.setViewportSize({ width: 320, height: 568 });
+    const tile = page.getByRole('button', { name: /^Total revenue: / });
+    const rightOf = (part: typeof tile) => part.evaluate((element) => element.getBoundingClientRect().right);
+    await expect.poll(async () => (await rightOf(tile)) - (await rightOf(tile.getByText('€')))).toBeGreaterThan(0);
+    await page.setViewportSize(usual);
+  });
+
   await test.step('the history by month and year, also in full size', async () => {
     await page.getByRole('tab', { name: 'Month' }).click();
     await expect(page.getByRole('button', { name: '06.2027' })).toBeVisible();

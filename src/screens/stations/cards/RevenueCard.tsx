@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import type { RevenueCardData } from '@/api/stationApi';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { TouchView } from '@/components/kit/TouchView';
@@ -29,8 +29,8 @@ const tiles = [
   { period: 'total', value: 'totalProfile', label: 'AIMode.totalRevenue' },
 ] as const;
 
-/** A figure of n characters fits into a tile on a small phone when n times its font size is no more than this. */
-const TILE_ROOM = 100;
+/** A sum of n characters fits into a tile when n times its font size is no more than this part of the window's width. */
+const TILE_SHARE = 0.31;
 
 /** What a station earned today, yesterday and in all; each tile leads to its details. */
 export const RevenueCard = memo(function RevenueCard({
@@ -42,13 +42,15 @@ export const RevenueCard = memo(function RevenueCard({
   onRetry,
 }: RevenueCardProps) {
   const { t } = useI18nFormat();
-  const longest = Math.max(...tiles.map(({ value }) => numberFormatter({ value: revenueData?.[value] }).length));
-  const fontSize = Math.min(18, Math.floor(TILE_ROOM / longest));
+  const { width } = useWindowDimensions();
+  const sums = tiles.map(({ value }) => ({ value: revenueData?.[value], unit: revenueData?.[`${value}Unit`] }));
+  const longest = Math.max(...sums.map((sum) => numberFormatter(sum).length + (sum.unit?.length ?? 0)));
+  const fontSize = Math.min(18, Math.floor((width * TILE_SHARE) / longest));
   return (
     <FigureCard state={state} onRetry={onRetry}>
       <View style={styles.row}>
-        {tiles.map(({ period, value, label }) => {
-          const sum = { value: revenueData?.[value], unit: revenueData?.[`${value}Unit`] };
+        {tiles.map(({ period, label }, place) => {
+          const sum = sums[place];
           const lines = t(label).split('{{newline}}');
           return (
             <TouchView
