@@ -143,3 +143,18 @@ test('the wizard writes each step once, and nothing that is no longer shown', as
   expect(sent).toEqual(['hybirdworkmode', 'peakloadshiftswitch']);
   expect(bank.value(50009)).not.toBe(120);
 });
+
+test('a stop whose login expires meanwhile is told as unconfirmed, and of which device', async ({
+  page,
+  simulator,
+}) => {
+  await enterAsInstaller(page, simulator);
+  const params = { deviceInfo: cellar, isOnline: true, selectorKey: 'onoffsettingList' };
+  await navigate(page, '/pages/configuration/switchSetting', params);
+  await button(page, 'Stop').click();
+  await page.route('**/syncSendSetting', (route) => route.fulfill({ json: { code: '3010022', msg: 'Expired' } }));
+  await button(page, 'OK').click();
+  await expect(page.getByRole('heading', { name: 'Log in' })).toBeVisible();
+  const warning = page.getByRole('alertdialog', { name: 'Stop' });
+  await expect(warning).toContainText(new RegExp(`${cellar.deviceSn}.*has not confirmed`, 's'));
+});

@@ -1,3 +1,4 @@
+import { CloudError } from '@/api/CloudError';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { Empty } from '@/components/kit/Empty';
 import { MenuCards } from '@/components/kit/MenuCards';
@@ -7,14 +8,14 @@ import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
 import { showToast } from '@/core/toast/Toast';
+import { showAlert } from '@/platform/alert';
 import { sendCommand } from '@/v1/api/deviceSetting';
 import { getConfigParams } from '@/v1/controller/sendSettings';
 import type { SettingOptionV1 } from '@/v1/controller/types';
 import { useCatalogue } from '@/v1/controller/useCatalogue';
 import { failureText } from '@/v1/core/failureText';
-import { isLoginExpired } from '@/v1/core/isLoginExpired';
 import { deviceLabelV1 } from '@/v1/devices/deviceLabelV1';
-import { ask, tell } from '@/v1/kit/questions';
+import { ask } from '@/v1/kit/questions';
 
 /** By option code. */
 const icons = { 257: 'icon_app_power-on_24', 256: 'icon_app_halt_24', 1: 'icon_app_reboot_24' } as const;
@@ -29,19 +30,26 @@ export default function DeviceMaintain() {
 
   const send = async ({ code, name }: SettingOptionV1) => {
     if (!item) return;
-    // One device among many.
-    const text = `${t('onOrOffRemind').replaceAll('xxx', name)}\n\n${deviceLabelV1(deviceInfo)}`;
+    // One device among many; the user may look at another one when the answer comes.
+    const label = deviceLabelV1(deviceInfo);
+    const text = `${t('onOrOffRemind').replaceAll('xxx', name)}\n\n${label}`;
     if (!(await ask({ title: t('remind'), text }))) return;
     await run(async () => {
       try {
         const params = getConfigParams(deviceInfo, [{ ...item, value: code, valueName: name }]);
         if (!(await sendCommand(params))) throw new Error();
-        showToast({ title: t('hasSendConfig'), type: 'success' });
+        showToast({ title: `${label}\n${t('hasSendConfig')}`, type: 'success' });
       } catch (failure) {
-        if (isLoginExpired(failure)) return;
+        // Whoever has logged in since has ordered nothing.
+        if (failure instanceof CloudError && failure.problem === 'cancelled') return;
         // Somebody may open the cabinet after a stop: this is not to be overlooked.
-        const reason = [failureText(failure), t('directConnection.deviceControl.notConfirmed')];
-        await tell(name, reason.filter(Boolean).join('\n\n'));
+        const reason = [label, failureText(failure), t('directConnection.deviceControl.notConfirmed')];
+        void showAlert({
+          title: name,
+          text: reason.filter(Boolean).join('\n\n'),
+          buttons: [{ text: t('confirm'), answer: undefined }],
+          outlivesSession: true,
+        });
       }
     });
   };
