@@ -21,9 +21,10 @@ async function slavesOf({ id, masterOrSlave, stationId = '' }: DeviceRecordV1): 
     .map((slave) => listed.find((each) => String(each.id) === String(slave.id)) ?? { ...slave, deviceSn: '' });
 }
 
-async function isListed({ deviceSn, stationId }: DeviceRecordV1): Promise<boolean> {
+async function isListed({ id, deviceSn, stationId }: DeviceRecordV1): Promise<boolean> {
   if (!stationId) return true;
-  return (await getDeviceListByStationId({ stationId })).some((each) => each.deviceSn === deviceSn);
+  const listed = await getDeviceListByStationId({ stationId });
+  return listed.some((each) => (deviceSn ? each.deviceSn === deviceSn : String(each.id) === String(id)));
 }
 
 /** Deletes a device if the user means it; whether that was done. Nothing is asked while it isn't known what goes with it. */

@@ -8,7 +8,9 @@ import { lastMonths } from './warnQuery';
  * on when the day has ended.
  */
 export function useWarnings(query: WarnQueryV1 | null): PagedList<WarnRecordV1> {
-  const endsToday = useMemo(() => query?.endTime === lastMonths().endTime, [query]);
+  const last = query?.endTime;
+  // Told of the day itself: other changes of the query, made the morning after, leave its end open.
+  const endsToday = useMemo(() => last === lastMonths().endTime, [last]);
   return usePagedList(
     JSON.stringify(query),
     async (pageNum) => {

@@ -23,7 +23,8 @@ test('a list grows by 20 at its end, also when that fails at first, and a new se
   act(() => result.current.loadMore());
   await waitFor(() => expect(result.current.hasFailed).toBe(true));
   expect(result.current.value).toHaveLength(20);
-  act(() => result.current.loadMore());
+  // Also when it is not the user who tries again.
+  await act(result.current.reload);
   await shows(40);
   act(() => result.current.loadMore());
   await shows(45);

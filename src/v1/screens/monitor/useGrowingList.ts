@@ -22,11 +22,12 @@ export function useGrowingList<Row>(
   const isLonger = useRef(false);
   const list: Fetched<Grown<Row>> = useFetched(
     key,
-    async () => {
+    async (signal) => {
       const shown = list.value?.size ?? 0;
       const size = shown + (isLonger.current || !shown ? STEP : 0);
-      isLonger.current = false;
       const { content, totalPageCount } = await ask(size);
+      // What was given up, or has failed, is asked for again at its full length.
+      if (!signal.aborted) isLonger.current = false;
       return { rows: content, size, isLast: totalPageCount <= 1 };
     },
     { isEmpty: ({ rows }) => !rows.length },

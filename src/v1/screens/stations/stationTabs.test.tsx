@@ -80,17 +80,19 @@ test.each([
   ['one that is shared with him', [{ id: 5, share: true }], true],
   ['one that his list lacks', [], true],
   ['one while his list can’t be had', undefined, true],
-])('from a warning an owner opens %s as such', async (_, listed, share) => {
-  const warning = { ...station, id: 1 };
+])('from a warning an owner opens %s as such, and its device', async (_, listed, share) => {
+  const warning = { ...station, id: 1, deviceId: 7, deviceName: 'Logger' };
   jest.mocked(get).mockImplementation(async ({ url }) => {
     if (url.endsWith('getInfo')) return warning as never;
     if (!listed) throw new CloudError('no answer');
     return listed as never;
   });
   await show(WarnDetail, { id: 1, isShow: true });
-  fireEvent.press(screen.getByText('Barn'));
-  await act(async () => {});
-  expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ stationInfo: { share } });
+  for (const place of ['Barn', 'Logger']) {
+    fireEvent.press(screen.getByText(place));
+    await act(async () => {});
+    expect(jest.mocked(navigate).mock.lastCall?.[1]).toMatchObject({ stationInfo: { share } });
+  }
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { TitledCard } from '@/components/cards/TitledCard';
 import { ValueRows } from '@/components/cards/ValueRows';
 import { Card } from '@/components/kit/Card';
 import { TouchRow } from '@/components/kit/TouchRow';
+import { quietly } from '@/core/fetch/quietly';
 import { soon } from '@/core/fetch/soon';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -51,27 +52,32 @@ function Places({ warning }: { warning: WarnRecordV1 }) {
   const deviceSn = warning.deviceSn ?? '';
   const { isOwner } = useRoleType();
   const [, run] = useSubmit();
+  /** Only the list of an owner's stations tells which are his own. */
+  const isShared = async () => {
+    if (!isOwner) return false;
+    const stations = await soon(quietly(queryOwnerStationList));
+    return !stations?.some((each) => String(each.id) === String(stationId) && !each.share);
+  };
   const openStation = async () => {
     if (!stationId) return;
     let share = false;
     const isHere = await run(async () => {
-      if (!isOwner) return;
-      // Only the list of an owner's stations tells which are his own.
-      const stations = await soon(queryOwnerStationList());
-      share = !stations?.some((each) => String(each.id) === String(stationId) && !each.share);
+      share = await isShared();
     });
     if (isHere) navigate('/pages/station/stationDetails', { stationInfo: { stationId, stationName, share } });
   };
   const openDevice = async () => {
     if (!deviceId) return;
     let device: DeviceRecordV1 = { id: deviceId, deviceName, deviceSn, deviceType, masterOrSlave, stationId };
+    let share = false;
     const isHere = await run(async () => {
+      share = await isShared();
       if (deviceType !== METER || !stationId) return;
       // Where a meter measures decides about its pages, and only the station tells that.
       const listed = await soon(getDeviceListByStationId({ stationId }));
       device = { ...device, installPosition: listed?.find((each) => each.deviceSn === deviceSn)?.installPosition };
     });
-    if (isHere) openDeviceV1(device, '');
+    if (isHere) openDeviceV1(device, '', stationId ? { stationId, stationName, share } : undefined);
   };
   return (
     <Card contentStyle={styles.places}>

@@ -31,7 +31,7 @@ export default function SelectStation() {
     >
       <FormInput
         labelText={t('selectStationPlease')}
-        value={station?.stationName}
+        value={station && (station.stationName || '--')}
         rightIcon={NextArrow}
         onPress={chooseStation}
       />
