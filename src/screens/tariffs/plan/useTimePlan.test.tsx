@@ -5,7 +5,7 @@ import { useTimePlan } from './useTimePlan';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockFocused,
 }));
 // The sheet is closed as soon as the outcome is known.
 jest.mock('@/components/settings/useSendSheet', () => ({
@@ -21,11 +21,14 @@ let mockStatus = 'SUCCESS';
 /** Lets the answer to the last late read come. */
 let mockLate: (() => void) | undefined;
 let mockIsLate = false;
+let mockFails = false;
+let mockFocused = true;
 /** The device takes or refuses its plan after this. */
 let mockDecided = Promise.resolve();
 
 jest.mock('@/device/link/cloudRelay', () => ({
   readPlan: async (): Promise<StoredPlan> => {
+    if (mockFails) throw new Error();
     const plan = { params: [...mockHeld.values()], interval: 30 };
     if (mockIsLate) await new Promise<void>((answer) => (mockLate = answer));
     return plan;
@@ -158,4 +161,35 @@ test('a plan that is confirmed later does not arrive earlier', async () => {
   await act(async () => void page.plan().confirm());
   await act(async () => mockLate!());
   expect([inForce(), page.plan().canConfirm]).toEqual([[10], false]);
+});
+
+test('what is changed after a failed reading outlives the next try', async () => {
+  jest.useFakeTimers();
+  const page = await open();
+  mockFails = true;
+  await act(async () => void page.plan().fetched.reload());
+  expect(page.plan().fetched).toMatchObject({ hasFailed: true, state: 'value' });
+  await page.change(9);
+  expect(page.hours()).toEqual([9]);
+  mockFails = false;
+  await act(async () => jest.advanceTimersByTime(31_000));
+  expect(page.plan().fetched.hasFailed).toBe(false);
+  expect(page.hours()).toEqual([9]);
+  jest.useRealTimers();
+});
+
+test('a slot chosen on the next page outlives a reading that this page gave up', async () => {
+  const { result, rerender } = renderHook(() => useTimePlan('one'));
+  await act(async () => {});
+  mockIsLate = true;
+  await act(async () => void result.current.fetched.reload());
+  mockIsLate = false;
+  mockFocused = false;
+  rerender({});
+  await act(async () => {});
+  await act(async () => result.current.change({ slots: slots(9) }));
+  mockFocused = true;
+  rerender({});
+  await act(async () => {});
+  expect(result.current.slots).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useSendSheet } from '@/components/settings/useSendSheet';
+import { isAskedQuietly } from '@/core/fetch/quietly';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useLatest } from '@/core/fetch/useLatest';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -26,8 +27,8 @@ export function useTimePlan(sn: string) {
   const fetched = useFetched(
     sn,
     async (signal) => {
-      // Until the device has taken a plan, the cloud may tell the one before.
-      const replaced = pending.current ? undefined : latest();
+      // Only a press gives up what was changed. Until the device has taken a plan, the cloud may tell the one before.
+      const replaced = pending.current || isAskedQuietly() ? undefined : latest();
       await writesSettled(sn, signal);
       return { ...timePlanOf(await readPlan(sn, signal)), replaced };
     },
