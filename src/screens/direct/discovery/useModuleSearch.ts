@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { closeTcp } from '@/device/link/TcpClient';
-import { onReturn } from '@/platform/appState';
 import { createLog } from '@/platform/log';
 import { subscribe } from '@/platform/network';
 import { openUdp } from '@/platform/udp';
@@ -77,7 +77,9 @@ export function useModuleSearch(): ModuleSearch {
     // Behind the pages of a session a search would cut its connection.
     if (!isOnWifi || !isFocused) return;
     void searchAtOnce();
-    return onReturn(() => void searchAtOnce());
+    // An iPhone lets its user answer for the local network, or choose another Wi-Fi, without leaving the app.
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && void searchAtOnce());
+    return () => subscription.remove();
   }, [isOnWifi, isFocused]);
   useEffect(() => () => stop.current(), []);
 
