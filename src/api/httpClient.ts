@@ -154,7 +154,7 @@ export default async function apiRequest<Body = unknown>(request: ApiRequest): P
     tellsLoss,
     signal,
   } = request;
-  const isQuiet = isAskedQuietly();
+  const isQuiet = isAskedQuietly(signal);
   const address = requestAddress(baseUrl, url, params);
   const server = baseUrl;
   const token = await storedToken();

@@ -139,12 +139,15 @@ test('what has failed is tried again after a while, in peace and without a notic
   const { asked, request } = server();
   const isQuiet: boolean[] = [];
   renderHook(() =>
-    useFetched('key', (signal) => {
-      isQuiet.push(isAskedQuietly());
+    useFetched('key', async (signal) => {
+      // Some ask only when something else is done.
+      await Promise.resolve();
+      isQuiet.push(isAskedQuietly(signal));
       return request(signal);
     }),
   );
   const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+  await wait(0);
   await act(async () => asked[0].reject());
   await wait(30_000);
   // On a bad line the answer takes longer than that.

@@ -3,7 +3,7 @@ import { startTransition, useCallback, useEffect, useLayoutEffect, useRef, useSt
 import { onReturn } from '@/platform/appState';
 import { on } from '@/platform/eventBus';
 import { liveValue, useLiveValue } from '@/platform/liveValue';
-import { isAskedQuietly, quietly } from './quietly';
+import { isAskedQuietly, quietly, stayQuiet } from './quietly';
 import { useLatest } from './useLatest';
 import { useRegularRefresh } from './useRegularRefresh';
 
@@ -80,6 +80,7 @@ export function useFetched<T>(
     if (isAskedQuietly() && running.current?.signal.aborted === false) return;
     running.current?.abort();
     const mine = new AbortController();
+    stayQuiet(mine.signal);
     running.current = mine;
     setAsking(true);
     let next: Omit<Answer<T>, 'key'>;
@@ -103,7 +104,7 @@ export function useFetched<T>(
     const isMissing = !current || hasFailed || running.current?.signal.aborted;
     if (isMissing || !asksOnce) {
       // The page itself shows what could not be renewed.
-      if (isKnown) quietly(() => void reload());
+      if (current) quietly(() => void reload());
       else void reload();
     }
     return () => {
