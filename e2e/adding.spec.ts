@@ -163,7 +163,7 @@ test('a new charger with old firmware is updated next', async ({ page }) => {
     .poll(() => page.evaluate('client.navigationRef.getCurrentRoute()'))
     .toMatchObject({ name: '/screens/paramsController/firmwareUpdate', params: { sn: charger } });
   await page.evaluate('client.navigationRef.goBack()');
-  await expect(page.getByText('Wallbox')).toBeVisible();
+  await expect(button(page, /^Wallbox/)).toBeVisible();
 });
 
 test('an installer replaces a silent inverter and renames the new one', async ({ page, simulator }) => {
