@@ -193,3 +193,19 @@ test('a slot chosen on the next page outlives a reading that this page gave up',
   await act(async () => {});
   expect(result.current.slots).toHaveLength(1);
 });
+
+test('a plan that the device has taken gives way to whatever it tells later, also to a retry', async () => {
+  jest.useFakeTimers();
+  const page = await open();
+  await page.change(9);
+  await page.confirm();
+  const elsewhere = await open();
+  await elsewhere.change(7);
+  await elsewhere.confirm();
+  mockFails = true;
+  await act(async () => void page.plan().fetched.reload());
+  mockFails = false;
+  await act(async () => jest.advanceTimersByTime(31_000));
+  expect([page.hours(), page.plan().canConfirm]).toEqual([[7], false]);
+  jest.useRealTimers();
+});

@@ -20,15 +20,18 @@ export function useTimePlan(sn: string) {
   const { t } = useI18nFormat();
   const [stored, setStored] = useState<Work>();
   const work = stored?.sn === sn ? stored : undefined;
-  const latest = useLatest(() => work);
+  /** On its way to the device, or taken by it. */
+  const [sent, setSent] = useState<Work>();
+  const latest = useLatest(() => ({ work, isSent: work === sent }));
   /** How many plans are on their way to the device. */
   const pending = useRef(0);
 
   const fetched = useFetched(
     sn,
     async (signal) => {
-      // Only a press gives up what was changed. Until the device has taken a plan, the cloud may tell the one before.
-      const replaced = pending.current || isAskedQuietly() ? undefined : latest();
+      const { work, isSent } = latest();
+      // Only a press gives up what is still to be sent. Until the device has taken a plan, the cloud may tell the one before.
+      const replaced = pending.current || (isAskedQuietly() && !isSent) ? undefined : work;
       await writesSettled(sn, signal);
       return { ...timePlanOf(await readPlan(sn, signal)), replaced };
     },
@@ -45,8 +48,6 @@ export function useTimePlan(sn: string) {
   };
 
   const { send, sheet } = useSendSheet(sn);
-  /** On its way to the device, or taken by it. */
-  const [sent, setSent] = useState<Work>();
   const written = useRef(0);
   const confirm = async () => {
     const title = t('directConnection.quickSetting.chargeManager');
