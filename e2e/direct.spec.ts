@@ -118,3 +118,30 @@ test('a datalogger that has fallen silent tells its network once it is back', as
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(page.getByText('Network status').filter({ visible: true })).toBeVisible();
 });
+
+test('a datalogger is taken up again from its new network while its page still waits for the state', async ({
+  page,
+  simulator,
+}) => {
+  const [{ device }] = simulator.devices.inverters;
+  device.routers = 'WiFi:1,Home,80,WiFi:1,Barn,35';
+  await searchDevices(page);
+  await logInAt(page, 'SIM-A');
+  await expect(page.getByText('Grid code')).toBeVisible();
+  await page.evaluate("client.navigationRef.navigate('directConnection/wifiSetting')");
+  await page.getByRole('button', { name: /^WiFi/ }).click();
+  await page.getByRole('radio', { name: 'Barn' }).click();
+  await page.getByRole('textbox', { name: 'Password' }).fill('secret77');
+  const confirm = page.getByRole('button', { name: 'Confirm' }).filter({ visible: true });
+  await confirm.click();
+  await expect(page.getByText(/Succeed 2$/)).toBeVisible({ timeout: 15_000 });
+  await confirm.last().click();
+  await page.waitForTimeout(1500);
+  device.faults = { drop: 1 };
+  device.hangUp();
+  // The page asks 5 s after the send.
+  await page.waitForTimeout(4000);
+  device.faults = {};
+  await page.getByRole('button', { name: 'Reconnect' }).click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});

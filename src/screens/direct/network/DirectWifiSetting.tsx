@@ -4,7 +4,6 @@ import { useSettingsPage } from '@/components/settings/useSettingsPage';
 import { directSource } from '@/device/directSettings/directSource';
 import { groupConfig } from '@/device/directSettings/groupConfig';
 import { tellTcpLost } from '@/device/link/linkLost';
-import { closeTcp } from '@/device/link/TcpClient';
 
 /** So long a datalogger takes to join a network. */
 const joinTime = 5000;
@@ -15,9 +14,7 @@ export default function DirectWifiSetting() {
 
   // A datalogger that changes its network may fall silent without ending the connection: that is a lost link as well.
   useEffect(() => {
-    if (!page.hasFailed) return;
-    closeTcp();
-    tellTcpLost();
+    if (page.hasFailed) tellTcpLost();
   }, [page.hasFailed]);
 
   const [sendings, setSendings] = useState(0);
