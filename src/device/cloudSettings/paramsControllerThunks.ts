@@ -1,4 +1,5 @@
 import { getDeviceMetaInfo } from '@/api/deviceMetaApi';
+import { stayQuiet } from '@/core/fetch/quietly';
 import { caseReducer, simpleActions } from '@/core/store/slices/paramsControllerSlice';
 import type { AppDispatch, StoreState } from '@/core/store/store';
 import { createLog } from '@/platform/log';
@@ -46,6 +47,9 @@ export const initV3Data =
   ({ sn, ratedPower }: { sn: string; ratedPower?: number | null }) =>
   async (dispatch: AppDispatch, getState: () => StoreState): Promise<void> => {
     const { curNetInfo, v3DataSN } = getState().paramsController;
+    // Writes are waited for before the cloud is asked.
+    const { signal } = new AbortController();
+    stayQuiet(signal);
     latestReading += 1;
     const reading = latestReading;
     // Nobody may see, let alone send, the values of the device before.
@@ -53,7 +57,7 @@ export const initV3Data =
 
     if (curNetInfo?.isConnected !== false) {
       await load(dispatch, async () => {
-        const answer = await readThroughCloud(sn, ['SN']);
+        const answer = await readThroughCloud(sn, ['SN'], signal);
         const isPresent = getState().paramsController.v3DataSN === sn;
         if (!answer || !isPresent || reading < latestStored) return;
         latestStored = reading;

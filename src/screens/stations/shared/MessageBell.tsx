@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { getMessageData, postNoMindMessage } from '@/api/thunks/noticeThunks';
 import { useHeader } from '@/components/header/useHeader';
@@ -7,8 +7,7 @@ import { Card } from '@/components/kit/Card';
 import { PressArea } from '@/components/kit/PressArea';
 import { SelectAll } from '@/components/kit/SelectAll';
 import { TouchText } from '@/components/kit/TouchText';
-import { useFetched } from '@/core/fetch/useFetched';
-import { useRegularRefresh } from '@/core/fetch/useRegularRefresh';
+import { quietly } from '@/core/fetch/quietly';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
 import { type UnreadSummary, updateCurrectColse } from '@/core/store/slices/noticeSlice';
@@ -28,8 +27,13 @@ export function MessageBell({ noIcon = false }: { noIcon?: boolean }) {
   const { unReadMessage, currectColse } = useStore(({ notice }) => notice);
   const [opened, setOpened] = useState<UnreadSummary['lastUserMessage']>();
 
-  const counting = useFetched('unread messages', () => dispatch(getMessageData()), { asksOnce: true });
-  useRegularRefresh(() => void counting.reload(), true, PAUSE);
+  // Also while another page is in front: whoever moves about would never hear of a message.
+  useEffect(() => {
+    const count = () => void dispatch(getMessageData());
+    count();
+    const timer = setInterval(() => quietly(count), PAUSE);
+    return () => clearInterval(timer);
+  }, [dispatch]);
 
   const hasUnread = !isDemo && (unReadMessage?.allCount ?? 0) > 0;
   useHeader({ right: noIcon ? undefined : <BellIcon hasUnread={hasUnread} isDemo={isDemo} /> });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { SingleStationData } from '@/api/stationApi';
+import { quietly } from '@/core/fetch/quietly';
 import { simpleActions } from '@/core/store/slices/paramsControllerSlice';
 import { useStoreDispatch } from '@/core/store/store';
 import { initDeviceMetaInfo, initV3Data } from '@/device/cloudSettings/paramsControllerThunks';
@@ -15,6 +16,7 @@ export function useInverterRegisters(inverter: SingleStationData['singleEnergyIn
     dispatch(simpleActions.setDeviceSN(sn));
     if (!sn) return;
     void dispatch(initDeviceMetaInfo({ sn }));
-    void dispatch(initV3Data({ sn, ratedPower }));
+    // Nobody has pressed for it, and it comes with every renewal of the page.
+    void quietly(() => dispatch(initV3Data({ sn, ratedPower })));
   }, [inverter, dispatch]);
 }
