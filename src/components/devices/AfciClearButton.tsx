@@ -28,8 +28,8 @@ const ARC_FAULT = 'E30';
 
 /** Clears the arc fault of a device; there is nothing to press without one. */
 export function AfciClearButton(props: AfciClearButtonProps) {
-  const { alarmId, alarmStatusType } = props.item;
-  const isArcing = alarmId === ARC_FAULT && alarmStatusType === 'notRepaired';
+  const { alarmId, alarmStatusType, deviceSN } = props.item;
+  const isArcing = alarmId === ARC_FAULT && alarmStatusType === 'notRepaired' && !!deviceSN;
   return (isArcing || props.isParams) && <ClearButton {...props} />;
 }
 

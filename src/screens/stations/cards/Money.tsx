@@ -21,7 +21,7 @@ export function Money({ value, unit, fontSize = 18 }: MoneyProps) {
         {numberFormatter({ value })}
       </GradientText>
       {unit ? (
-        <GradientText allowFontScaling={false} style={styles.unit}>
+        <GradientText allowFontScaling={false} style={{ fontSize: Math.min(10, fontSize) }}>
           {unit}
         </GradientText>
       ) : null}
@@ -32,5 +32,4 @@ export function Money({ value, unit, fontSize = 18 }: MoneyProps) {
 const styles = myStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
   figure: { lineHeight: 22, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
-  unit: { fontSize: 10 },
 });
