@@ -2,15 +2,14 @@ import { openSession } from '@/core/navigation/rootNavigation';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { store } from '@/core/store/store';
 import { createLog } from '@/platform/log';
-import { session, TOKEN, userInfo } from './sessionGlobals';
+import { endWork, TOKEN, userInfo } from './sessionGlobals';
 import { textStorage } from './textStorage';
 
 const log = createLog('session');
 
 /** Forgets who is logged in. What the login page remembers stays. */
 export function forgetSession(): void {
-  session.end.abort();
-  session.end = new AbortController();
+  endWork();
   Object.assign(userInfo, { tokenVal: '', role: '' });
   textStorage
     .removeLogin([TOKEN, 'userDetail', 'permission'])

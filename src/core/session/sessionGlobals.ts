@@ -15,8 +15,13 @@ export const userInfo = {
   language: '',
 };
 
-/** Its signal ends when the user is logged out: for what goes on after its page was left. */
+/** Its signal ends with the user's session: for what goes on after its page was left. */
 export const session = { end: new AbortController() };
+
+export function endWork(): void {
+  session.end.abort();
+  session.end = new AbortController();
+}
 
 /** `stationId` is that of its station. */
 export const selectedDevice = { name: '', sn: '', stationId: '' };

@@ -1,5 +1,5 @@
 import { login } from '@/api/userApi';
-import { StorageUtils, userAccount } from '@/core/session/sessionGlobals';
+import { StorageUtils, session, userAccount } from '@/core/session/sessionGlobals';
 import { startSession } from './startSession';
 
 jest.mock('@/api/userApi', () => ({ login: jest.fn(async () => ['token', 'DISTRIBUTOR']) }));
@@ -13,4 +13,10 @@ test.each([
   await startSession(account, 'Sunny-day1');
   expect(login).toHaveBeenCalled();
   expect(await StorageUtils.get('historyStationNames')).toEqual(offered);
+});
+
+test('what an earlier user has left under way ends, also when he did not log out', async () => {
+  const { signal } = session.end;
+  await startSession('bob@example.com', 'Sunny-day1');
+  expect([signal.aborted, session.end.signal.aborted]).toEqual([true, false]);
 });

@@ -1,6 +1,6 @@
 import { login } from '@/api/userApi';
 import { passwordFormat } from '@/core/session/passwordCodec';
-import { StorageUtils, TOKEN, userAccount, userInfo } from '@/core/session/sessionGlobals';
+import { endWork, StorageUtils, TOKEN, userAccount, userInfo } from '@/core/session/sessionGlobals';
 import { simpleActions } from '@/core/store/slices/appSlice';
 import { updateCurrectColse, updateunReadMessage } from '@/core/store/slices/noticeSlice';
 import { updateOwnerSelectStation, updatePermissions } from '@/core/store/slices/userSlice';
@@ -11,6 +11,7 @@ const log = createLog('startSession');
 
 /** Nothing of an earlier user may be shown to, or decide for, the one who logs in now. */
 function forgetEarlierUser(): void {
+  endWork();
   userInfo.dateType = '';
   store.dispatch(simpleActions.setAppUserInfo({}));
   store.dispatch(updatePermissions({}));
