@@ -9,28 +9,32 @@ afterEach(() => jest.useRealTimers());
 
 /** A link over which each answer takes so long; without a time none comes. */
 function openLink() {
-  const way: { time?: number } = { time: 10 };
+  /** A device that is not awake yet answers later, and then with a pause after each answer. */
+  const way: { time?: number; awakeAt: number; pause: number } = { time: 10, awakeAt: 0, pause: 0 };
   const transport: Transport = {
     onBytes() {},
     onLost() {},
     renew() {},
     send: (bytes) => {
-      if (way.time !== undefined) setTimeout(() => receive(bytes), way.time);
+      if (way.time === undefined) return;
+      setTimeout(() => receive(bytes), Math.max(way.time, way.awakeAt - performance.now()));
+      way.awakeAt += way.pause;
     },
   };
-  const receive = new ModbusDevice(new RegisterBank('A110240000130045')).listen({
+  const bank = new RegisterBank('A110240000130045');
+  const receive = new ModbusDevice(bank).listen({
     send: (bytes) => transport.onBytes(bytes),
     cut() {},
   });
   const link = new DeviceLink(transport);
-  const read = async (count: number) => {
-    const frame = new CommandRequest().rtu03(10000, count);
+  const read = async (count: number, address = 10000) => {
+    const frame = new CommandRequest().rtu03(address, count);
     return link.request(frame, replyTo(frame)).then(
-      () => 'answered',
+      (reply) => ('data' in reply && reply.data[1] === (bank.read(address, 1)[0] & 0xff) ? 'answered' : 'wrong'),
       ({ problem }) => problem,
     );
   };
-  return { way, read };
+  return { way, bank, read };
 }
 
 test('a clock that was set back holds up no request', async () => {
@@ -60,6 +64,20 @@ test('an answer that came while the app rested counts, although the time for it 
   await jest.advanceTimersByTimeAsync(2000);
   clock.mockRestore();
   expect(await reading).toBe('answered');
+});
+
+test.each([
+  ['everything at once', 20000, 0, 'answered'],
+  ['everything at once, without its inverter', 10000, 0, 'answered'],
+  ['one thing after the other', 20000, 4000, 'no answer'],
+])('a device that falls silent, then says %s, refusals first: no wrong answer', async (_, first, pause, end) => {
+  const { way, bank, read } = openLink();
+  bank.refuse(first, 20000);
+  bank.set(60010, [3, 12]);
+  Object.assign(way, { awakeAt: performance.now() + 14_000, pause });
+  const readings = Promise.all([read(1, 20000), read(4, 60010), read(1, 60011)]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await readings).toEqual(['no answer', end, end]);
 });
 
 test('a device that never stops talking is not heard for ever', async () => {

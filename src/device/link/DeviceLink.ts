@@ -1,6 +1,6 @@
 import { ByteUtil } from '../protocol/ByteUtil';
 import { CommandRequest } from '../protocol/CommandRequest';
-import { replyTo } from './replyTo';
+import { type Reply, replyTo } from './replyTo';
 
 /** Why a request has no answer. "changed": another device is there now, which has not been asked. */
 export type LinkProblem = 'no answer' | 'lost' | 'cancelled' | 'changed';
@@ -167,13 +167,17 @@ export class DeviceLink {
     let problem = await this.flush();
     if (problem === 'no answer' && this.waiting.length) {
       await this.transport.renew();
-      problem = await this.flush(true);
+      problem = await this.flush(this.transport.isNew?.() ? 0 : 2);
     }
     if (!problem || problem === 'cancelled') return;
     for (const request of this.waiting.splice(0)) request.settle(undefined, problem);
   }
 
-  private async flush(isRenewed = false): Promise<LinkProblem | undefined> {
+  /**
+   * A refusal could be meant for any read before. A datalogger without its inverter has nothing else to say, though: so
+   * many refusals in a row are an answer, too, the last one to a question asked after the device had fallen silent.
+   */
+  private async flush(refusals = 0): Promise<LinkProblem | undefined> {
     const isNew = this.transport.isNew?.() ?? false;
     if (isNew) this.unanswered.clear();
     const givenUp = ({ count }: { count: number }) => this.unanswered.get(count) ?? Number.NEGATIVE_INFINITY;
@@ -182,17 +186,22 @@ export class DeviceLink {
     if (pause > 0) {
       await new Promise((resolve) => setTimeout(resolve, pause));
       // Meanwhile everybody may have left, or the connection have been lost.
-      return this.waiting.length ? this.flush(isRenewed) : 'cancelled';
+      return this.waiting.length ? this.flush(refusals) : 'cancelled';
     }
     const { address, count } = unlike;
     const frame = new CommandRequest().rtu03(address, count);
-    // A refusal could be meant for any read before. A datalogger without its inverter has nothing else to say, though.
-    const find = replyTo(frame, isRenewed && !isNew);
-    let serial = '';
-    const settle = (reply?: unknown) => {
-      if (isNew && reply) serial = String.fromCharCode(...(reply as { data: Uint8Array }).data);
+    const find = replyTo(frame, refusals > 0);
+    const gather = (received: Uint8Array) => (refusals > 1 && 'refused' in find(received)! ? flushTimeout : 0);
+    let reply: Reply | undefined;
+    const settle = (answer: unknown) => {
+      reply = answer as Reply | undefined;
     };
-    let problem = await this.exchange({ frame, find, timeout: flushTimeout, gather: 0, settle });
+    let problem = await this.exchange({ frame, find, timeout: flushTimeout, gather, settle });
+    if (reply && 'refused' in reply && refusals > 1) {
+      this.unanswered.set(count, now());
+      return this.flush(refusals - 1);
+    }
+    const serial = reply && 'data' in reply ? String.fromCharCode(...reply.data) : '';
     if (isNew && !problem && this.transport.accepts?.(serial) === false) problem = 'changed';
     if (!problem) {
       this.isClean = true;
