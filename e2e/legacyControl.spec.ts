@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Simulator } from '../simulator/server';
-import { emails, expect, logIn, order, test } from './fixtures';
+import { emails, expect, logIn, logInV1, order, test } from './fixtures';
 import { bankOf, button, cellar, enterAsInstaller, finish, navigate, seen } from './legacySettings';
 import { serials } from './visits/serials';
 
@@ -144,17 +144,29 @@ test('the wizard writes each step once, and nothing that is no longer shown', as
   expect(bank.value(50009)).not.toBe(120);
 });
 
-test('a stop whose login expires meanwhile is told as unconfirmed, and of which device', async ({
-  page,
-  simulator,
-}) => {
-  await enterAsInstaller(page, simulator);
-  const params = { deviceInfo: cellar, isOnline: true, selectorKey: 'onoffsettingList' };
-  await navigate(page, '/pages/configuration/switchSetting', params);
-  await button(page, 'Stop').click();
-  await page.route('**/syncSendSetting', (route) => route.fulfill({ json: { code: '3010022', msg: 'Expired' } }));
-  await button(page, 'OK').click();
-  await expect(page.getByRole('heading', { name: 'Log in' })).toBeVisible();
-  const warning = page.getByRole('alertdialog', { name: 'Stop' });
-  await expect(warning).toContainText(new RegExp(`${cellar.deviceSn}.*has not confirmed`, 's'));
-});
+for (const when of ['with', 'before', 'long before'] as const) {
+  test(`a stop whose login expires ${when} its answer is told as unconfirmed, and of which device`, async ({
+    page,
+    simulator,
+  }) => {
+    await enterAsInstaller(page, simulator);
+    const params = { deviceInfo: cellar, isOnline: true, selectorKey: 'onoffsettingList' };
+    await navigate(page, '/pages/configuration/switchSetting', params);
+    await button(page, 'Stop').click();
+    const login = page.getByRole('heading', { name: 'Log in' });
+    await page.route('**/syncSendSetting', async (route) => {
+      if (when !== 'with') await expect(login).toBeVisible();
+      // The installer is back by then.
+      if (when === 'long before') await logInV1(page, emails.installer);
+      await route.fulfill({ json: { code: '3010022', msg: 'Expired' } });
+    });
+    await button(page, 'OK').click();
+    if (when !== 'with') {
+      await order(simulator, { expire: true });
+      await navigate(page, '/pages/tabbar', { screen: '/pages/warn' });
+    }
+    await expect(login).toBeVisible();
+    const warning = page.getByRole('alertdialog', { name: 'Stop' });
+    await expect(warning).toContainText(new RegExp(`${cellar.deviceSn}.*has not confirmed`, 's'));
+  });
+}

@@ -83,7 +83,7 @@ test('a device is stopped only when its state allows it, and a stop without an a
   await expect(button(page, /^SOC calibration: Every 30 days/)).toBeVisible();
 });
 
-test('a restart spares an upgrade ordered meanwhile and goes on without its page; an ended session is told nothing', async ({
+test('a restart spares an upgrade ordered meanwhile and goes on without its page; who logs out reads what became of a stop', async ({
   page,
   simulator,
 }) => {
@@ -114,15 +114,14 @@ test('a restart spares an upgrade ordered meanwhile and goes on without its page
 
   await open(page, 'deviceMaintain', { sn: serials.arcFault });
   await button(page, 'Stop').click();
-  await routeNext(page, '**/iot/direct/sendCmd', async (route) => {
+  // Its answer may come after the next login: he reads it before that.
+  await routeNext(page, '**/iot/direct/sendCmd', async () => {
     await page.evaluate("client.navigationRef.navigate('/setting/mine')");
     await button(page, 'Log out').click();
-    await route.abort();
   });
   await button(page, 'OK').click();
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
-  await page.waitForTimeout(500);
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toContainText(new RegExp(`${serials.arcFault}.*has not confirmed`, 's'));
 });
 
 test('arc-fault detection is switched, and its self-test tells what the device found', async ({ page, simulator }) => {

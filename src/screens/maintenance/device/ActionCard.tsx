@@ -35,10 +35,11 @@ export function ActionCard({ sn, to, check, run }: ActionCardProps) {
 
   const send = async () => {
     setAsking(false);
-    const { signal: isOver } = session.end;
+    // No answer reaches the client after the session: whoever ends it is told at once, before anybody logs in.
+    const isOver = new Promise((resolve) => session.end.signal.addEventListener('abort', resolve));
     let isSent = false;
     let reason = t('sendFail');
-    await run(async (signal) => {
+    const order = run(async (signal) => {
       try {
         // Somebody may have ordered an upgrade while the question stood open. A stop is not to wait for that answer.
         const isStop = chosen.title === 'powerOff';
@@ -53,8 +54,7 @@ export function ActionCard({ sn, to, check, run }: ActionCardProps) {
         if (error instanceof CloudError && error.problem === 'refused') reason = `${error.message}\n\n${reason}`;
       }
     });
-    // Whoever logs in next has ordered nothing.
-    if (isOver.aborted) return;
+    await Promise.race([order, isOver]);
     // The user may look at another device by now.
     if (isSent) {
       showToast({ title: `${sn}\n${t('sendSuccessful')}`, type: 'success', duration: 3000 });

@@ -7,6 +7,7 @@ import { StateView } from '@/components/state/StateView';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { usePageParams } from '@/core/navigation/usePageParams';
+import { store } from '@/core/store/store';
 import { showToast } from '@/core/toast/Toast';
 import { showAlert } from '@/platform/alert';
 import { sendCommand } from '@/v1/api/deviceSetting';
@@ -34,16 +35,18 @@ export default function DeviceMaintain() {
     const label = deviceLabelV1(deviceInfo);
     const text = `${t('onOrOffRemind').replaceAll('xxx', name)}\n\n${label}`;
     if (!(await ask({ title: t('remind'), text }))) return;
+    const params = getConfigParams(deviceInfo, [{ ...item, value: code, valueName: name }]);
     await run(async () => {
       try {
-        const params = getConfigParams(deviceInfo, [{ ...item, value: code, valueName: name }]);
         if (!(await sendCommand(params))) throw new Error();
         showToast({ title: `${label}\n${t('hasSendConfig')}`, type: 'success' });
       } catch (failure) {
-        // Whoever has logged in since has ordered nothing.
-        if (failure instanceof CloudError && failure.problem === 'cancelled') return;
+        const isCut = failure instanceof CloudError && failure.problem === 'cancelled';
+        const { token, userInfo } = store.getState().commonV1;
+        // Whoever else has logged in since has ordered nothing.
+        if (isCut && token && userInfo.email !== params.operatorEmail) return;
         // Somebody may open the cabinet after a stop: this is not to be overlooked.
-        const reason = [label, failureText(failure), t('directConnection.deviceControl.notConfirmed')];
+        const reason = [label, isCut ? '' : failureText(failure), t('directConnection.deviceControl.notConfirmed')];
         void showAlert({
           title: name,
           text: reason.filter(Boolean).join('\n\n'),
