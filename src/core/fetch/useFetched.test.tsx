@@ -1,10 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { StrictMode } from 'react';
+import { subscribe } from '@/platform/network';
 import { isAskedQuietly, quietly } from './quietly';
 import { tellServerChange, useFetched } from './useFetched';
 
 let mockFocused = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
+jest.mock('@/platform/network', () => ({ subscribe: jest.fn() }));
 
 /** Requests that are answered by hand, in any order. */
 function server() {
@@ -30,6 +32,8 @@ test('a late answer to an earlier key is neither kept nor shown', async () => {
 
   rerender({ key: 'station 1' });
   expect(result.current).toMatchObject({ state: 'loading', value: undefined, isAsking: true });
+  await act(async () => asked[2].reject());
+  expect(result.current).toMatchObject({ state: 'problem', value: undefined });
 });
 
 test('a failure is a problem only where there is nothing to show', async () => {
@@ -157,6 +161,14 @@ test('what has failed is tried again after a while, in peace and without a notic
   await wait(60_000);
   expect(asked).toHaveLength(2);
   jest.useRealTimers();
+});
+
+test('what is in view is asked for again when the network is back', () => {
+  const { asked, request } = server();
+  renderHook(() => useFetched('key', request));
+  const [tellNetwork] = jest.mocked(subscribe).mock.calls[0];
+  for (const isConnected of [true, false, true]) act(() => tellNetwork({ isConnected, isWifi: false, type: '' }));
+  expect(asked).toHaveLength(2);
 });
 
 test('on a slow line a regular question waits for the answer to the one before, a press does not', () => {

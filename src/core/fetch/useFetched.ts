@@ -3,6 +3,7 @@ import { startTransition, useCallback, useEffect, useLayoutEffect, useRef, useSt
 import { onReturn } from '@/platform/appState';
 import { on } from '@/platform/eventBus';
 import { liveValue, useLiveValue } from '@/platform/liveValue';
+import { subscribe } from '@/platform/network';
 import { isAskedQuietly, quietly, stayQuiet } from './quietly';
 import { useLatest } from './useLatest';
 import { useRegularRefresh } from './useRegularRefresh';
@@ -15,6 +16,13 @@ export const tellServerChange = (): void => serverChanges.set(serverChanges.get(
 // Nobody knows what has changed while the user was away, or the device at hand.
 onReturn(tellServerChange);
 on('reconnect', tellServerChange);
+
+let isOnline = true;
+// A phone that wakes up has its network a moment later.
+subscribe(({ isConnected }) => {
+  if (isConnected && !isOnline) tellServerChange();
+  isOnline = isConnected;
+});
 
 interface Options<T> {
   /** Nothing is renewed once it is there: for a form that is being filled in, and for what stays as it is. */
