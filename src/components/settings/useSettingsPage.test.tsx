@@ -6,6 +6,7 @@ import { sendCommands as mockSend } from '@/device/settings/sendCommands';
 import type { CloudSettingCode } from '@/device/settings/settingMap';
 import type { SettingSection } from '@/device/settings/settingTypes';
 import type { RegisterAccess } from '@/device/settings/source';
+import { emit } from '@/platform/eventBus';
 import { useSettingsPage } from './useSettingsPage';
 
 jest.mock('@react-navigation/native', () => ({
@@ -173,6 +174,18 @@ test('what is typed wrongly cannot be sent, unless its row has gone', async () =
   expect(page().canConfirm).toBe(false);
   await change('jointProtect', 0);
   expect(page()).toMatchObject({ canConfirm: true, edits: { jointProtect: 0, leaveStopSOC: '25' } });
+});
+
+test('the device at hand is read again once its connection stands again, and what was changed stays', async () => {
+  const { state, access } = device(charge);
+  const source = { ...cloudSource(one), ...access, isDirect: true } as const;
+  const { result } = renderHook(() => useSettingsPage({ source, sections: groupConfig.basicControll }));
+  await act(async () => {});
+  await act(async () => result.current.rowOf('joinStopSOC').change('25'));
+  state.held.leaveStopSOC = '18.0';
+  await act(async () => emit('reconnect', true));
+  expect(result.current.rowOf('leaveStopSOC').value).toBe('18.0');
+  expect(result.current.edits).toEqual({ joinStopSOC: '25' });
 });
 
 test('another device has nothing of what was changed on the one before', async () => {

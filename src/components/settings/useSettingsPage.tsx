@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { RemindModal } from '@/components/kit/dialogs/RemindModal';
 import { type Fetched, useFetched } from '@/core/fetch/useFetched';
 import { useLatest } from '@/core/fetch/useLatest';
@@ -29,6 +29,7 @@ import type {
 } from '@/device/settings/settingTypes';
 import type { Reading, SettingsSource } from '@/device/settings/source';
 import type { TextKey } from '@/i18n/dictionary';
+import { on } from '@/platform/eventBus';
 import { useCommandSheet } from './useCommandSheet';
 
 /** "offline": nothing can be changed now; "readOnly": not by this user, who gets no Confirm button. */
@@ -111,6 +112,10 @@ export function useSettingsPage<Code extends SettingCode>({
   const fetched = useFetched(values ? null : key, (signal) => readSettings(source, sections, signal), {
     asksOnce: true,
   });
+  const { reload } = fetched;
+  const { isDirect } = source;
+  // Without its connection, the device at hand may have changed.
+  useEffect(() => (isDirect ? on('reconnect', () => void reload()) : undefined), [isDirect, reload]);
   const read = values ? { values } : fetched.value;
   const since = read ?? nothingRead;
 
