@@ -7,11 +7,14 @@ import type { FormFieldOption, FormRecord } from '@/components/forms/formFieldOp
 import { MessagePressable } from '@/components/forms/MessagePressable';
 import { OptionsForm } from '@/components/forms/OptionsForm';
 import { PopupSelect } from '@/components/forms/PopupSelect';
+import type { PopupOption } from '@/components/forms/popupOptions';
 import { Button, Card, TouchRow } from '@/components/kit/commonComponents';
 import { isValidkWhPrice } from '@/core/format/inputValidators';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { useResult } from '@/core/navigation/answers';
 import { navigationRef } from '@/core/navigation/rootNavigation';
+import { DeviceListDrawer } from '@/screens/direct/develop/DeviceListDrawer';
+import { serials } from '../../visits/serials';
 import { Example, Examples } from '../Examples';
 
 const filled: FormRecord = {
@@ -98,11 +101,15 @@ function SampleForm({ start = {}, ...form }: SampleFormProps) {
   );
 }
 
+const found = [serials.hybrid, serials.arcFault].map((key) => ({ key, header: key }));
+
 /** Fields and boxes that pages use without a form. */
 function Singles() {
   const { t } = useI18nFormat();
   const [date, setDate] = useState('2024-05-20');
   const [chosen, setChosen] = useState([{ key: 'pv', header: 'PV' }]);
+  const [devices, setDevices] = useState<PopupOption[]>([]);
+  const [device, setDevice] = useState<PopupOption>();
   const series = ['pv', 'battery', 'meter', 'load'].map((key) => ({ key, header: key, unit: 'kW' }));
   return (
     <Examples>
@@ -115,6 +122,16 @@ function Singles() {
         <PopupSelect title={t('paramsSelect.title')} options={series} value={chosen} minCount={1} onChange={setChosen}>
           <Text>{chosen.map(({ header }) => header).join(', ')}</Text>
         </PopupSelect>
+      </Example>
+      <Example title="DeviceListDrawer">
+        <DeviceListDrawer
+          options={devices}
+          value={device}
+          onSearch={() => setDevices(devices.length ? [] : found)}
+          onChange={([next]) => setDevice(next)}
+        >
+          <Text>{device?.header ?? t('login.deviceList')}</Text>
+        </DeviceListDrawer>
       </Example>
       <Example title="MessagePressable">
         <MessagePressable message={t('overView.deleteStationConfirm')} textAlign="center">

@@ -22,6 +22,7 @@ import { setTarget } from '@/device/link/TcpClient';
 import { openWifiSettings } from '@/platform/links';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
+import { SearchTips } from '../shared/SearchTips';
 import type { DiscoveredModule } from './readModule';
 import { useModuleSearch } from './useModuleSearch';
 
@@ -89,13 +90,7 @@ export default function WifiConnection() {
         {isOnWifi && isSearching && waiting}
         {isOnWifi && !isSearching && (modules.length ? found : <Empty text={t('direct.noDevice')} />)}
       </Card>
-      {isOnWifi && (
-        <View style={styles.tips}>
-          <Text style={styles.tipTitle}>{t('login.searchDeviceTip')}</Text>
-          <Text style={styles.tip}>{t('login.searchDeviceTip1')}</Text>
-          <Text style={styles.tip}>{t('login.searchDeviceTip2')}</Text>
-        </View>
-      )}
+      {isOnWifi && <SearchTips />}
       <RemindModal
         visible={isHelpShown}
         title={t('direct.nowifi.tips')}
@@ -118,9 +113,6 @@ const styles = myStyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   text: { fontSize: 14, lineHeight: 20, color: ink.strong, textAlign: 'center' },
   address: { color: ink.normal },
-  tips: { marginHorizontal: 32, gap: 4 },
-  tipTitle: { fontSize: 14, lineHeight: 20, color: ink.strong },
-  tip: { fontSize: 12, lineHeight: 18, color: ink.normal },
   button: { margin: 16 },
   help: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
 });
