@@ -1,3 +1,4 @@
+import BigNumber from 'bignumber.js';
 import { floatCalculator } from '@/core/format/floatCalculator';
 import type { DeviceValues } from '../capabilities/DeviceValues';
 
@@ -11,5 +12,5 @@ export function getOvershootSlopeValue(values: DeviceValues): string {
   ].map((value) => Number(value ?? Number.NaN));
   const { minus, accDiv } = floatCalculator;
   const slope = accDiv(minus(startPower, endPower), Math.abs(minus(startFrequency, endFrequency)));
-  return Number.isFinite(slope) ? slope.toFixed(2) : '--';
+  return Number.isFinite(slope) ? new BigNumber(slope).toFixed(2) : '--';
 }

@@ -44,13 +44,14 @@ test.each<[CloudSettingCode, string, Record<string, string | number>, Device, st
   ['ExportPowerThresholdMode3', '10001', {}, { capacity: 10000 }, [range, ': [0, 10000]']],
   ['ExportPowerThresholdMode3', '10001', {}, {}, undefined],
   ['cpmaxchargepowerlimit', '11.1', { acchargerdevicesn: 'A1A0240000100041' }, {}, [range, ': [4.2, 11.0]']],
+  ['cpmaxchargepowerlimit', '7.50', {}, {}, undefined],
   ['cpmaxgridchargepowerlimit', '8', { cpmaxchargepower: '7.4' }, {}, [range, ': [0, 7.4]']],
   ['toUUpPower', '-100.0001', {}, { ratedPower: undefined }, [range, ': [-100.000, ∞)']],
   ['DieselNameplatePower', '0', {}, {}, [range, ': (0.0, 9999.0]']],
   ['DieselStopSOC', '60', { DieselStartSOC: '60.0' }, {}, ['diesel.socRangeTip']],
   ['DieselStopSOC', '60.1', { DieselStartSOC: '60.0' }, {}, undefined],
-  ['RCRPercentK1', '101', {}, {}, ['[0, 100]', ': 0-100']],
-  ['RCRPercentK1', '007', {}, {}, ['[0, 100]', ': 0-100']],
+  ['RCRPercentK1', '101', {}, {}, ['[0, 100]']],
+  ['RCRPercentK1', '007', {}, {}, ['[0, 100]']],
   ['delay', '30.0', {}, {}, ['directConnection.pleaseEnterInteger']],
 ])('cloud: %s = "%s" with %o', (code, input, values, device, message) => {
   expect(checkSetting(cloudSettings[code], input, contextOf(values, device))).toEqual(message);

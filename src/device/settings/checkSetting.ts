@@ -12,9 +12,9 @@ const registerBytes = 40;
 const plainNumber = /^(0|[1-9]\d*)$/;
 
 function rangeMessage(range: RangeText, style: NumberSetting['rangeStyle']): SettingMessage {
-  const hyphened = `: ${range.slice(1, -1).replace(/, ?/, '-')}`;
-  if (style === 'twice') return [label(range), label(hyphened)];
-  return ['directConnection.basicParams.range', label(style === 'hyphen' ? hyphened : `: ${range}`)];
+  if (style === 'bare') return [label(range)];
+  const written = style === 'hyphen' ? range.slice(1, -1).replace(/, ?/, '-') : range;
+  return ['directConnection.basicParams.range', label(`: ${written}`)];
 }
 
 function decimalsMessage(decimals: number, { link }: SettingContext): SettingMessage {
@@ -41,8 +41,8 @@ function checkNumber(
   if (conflict) return [conflict];
   if (!isTyped) return undefined;
 
-  // The direct pages judge the number ("5.0" is whole), the cloud pages the text.
-  const isNumberJudged = context.link === 'direct' && !mayBeThousands(input);
+  // The direct pages judge the number ("5.0" is whole), the cloud pages mostly the text.
+  const isNumberJudged = (context.link === 'direct' || setting.isNumberJudged) && !mayBeThousands(input);
   const judged = isNumberJudged ? new BigNumber(value).toFixed() : input.trim();
   const [, decimals] = judged.split(/[.,]/);
   const tooMany = decimals !== undefined && (range.decimals === 0 || decimals.length > range.decimals);

@@ -69,11 +69,11 @@ test.each(numbers)('%s comes back as it was written and refuses what does not fi
 
   const outside = [(first - unit).toFixed(decimals), (high + unit).toFixed(decimals), '', 'abc', '1e3', '--'];
   for (const text of outside) {
-    const [key, written] = checkSetting(setting, text, context) ?? [];
-    const bounds = /^(: )?[[(]?(-?[\d.]+)(?:, ?|-)(-?[\d.]+)[\])]?$/.exec(String(written));
-    expect([text, key, Number(bounds?.[2]), Number(bounds?.[3])]).toEqual([
+    const message = checkSetting(setting, text, context) ?? [];
+    const bounds = /^(: )?[[(]?(-?[\d.]+)(?:, ?|-)(-?[\d.]+)[\])]?$/.exec(String(message.at(-1)));
+    expect([text, message[0], Number(bounds?.[2]), Number(bounds?.[3])]).toEqual([
       text,
-      setting.rangeStyle === 'twice' ? range : 'directConnection.basicParams.range',
+      setting.rangeStyle === 'bare' ? range : 'directConnection.basicParams.range',
       low,
       high,
     ]);

@@ -2,6 +2,7 @@ import { InverterTypeEnum } from '@/core/enums/InverterTypeEnum';
 import { checkByteParts } from '../capabilities/checkByteParts';
 import { judgeBySnEquation } from '../capabilities/judgeBySnEquation';
 import { versionHolds, versionMatters } from './judgeByVersion';
+import { judgeFnMap } from './judgeFnMap';
 import { conditionsFor, judgeTypeEnum } from './settingConditions';
 import type {
   CurrentValue,
@@ -19,7 +20,9 @@ export interface Conditional {
 }
 
 function subjectValue(subject: SettingCode | DeviceFact, context: SettingContext): CurrentValue {
-  if (subject === 'deviceType' || subject === 'phase' || subject === 'modelType') return context[subject];
+  if (subject === 'sn' || subject === 'deviceType' || subject === 'phase' || subject === 'modelType') {
+    return context[subject];
+  }
   return context.current(subject);
 }
 
@@ -36,7 +39,11 @@ function holds(condition: SettingCondition, item: Conditional, context: SettingC
     return !sameText(subjectValue(condition.settingCode, context), condition.notEqualValue);
   if ('value' in condition) {
     const value = subjectValue(condition.settingCode, context);
+    if (condition.value instanceof RegExp) return condition.value.test(String(value ?? ''));
     return typeof condition.value === 'number' ? sameText(value, condition.value) : isAmong(value, condition.value);
+  }
+  if ('funKey' in condition) {
+    return judgeFnMap[condition.funKey](subjectValue(condition.settingCode, context)) !== 0;
   }
   switch (condition.type) {
     case judgeTypeEnum.snChar:
@@ -49,6 +56,8 @@ function holds(condition: SettingCondition, item: Conditional, context: SettingC
         (item.stepVersionCheck !== false && !condition.always && !versionMatters(context.sn)) ||
         versionHolds(condition.rule, context)
       );
+    default:
+      return true;
   }
 }
 

@@ -79,6 +79,10 @@ test.each<[string, SettingCondition, unknown, boolean]>([
   ['an unread value differs from everything', isNot('batteryMode', 196608), undefined, true],
   ['a text in a list of numbers', is('toUWorkMode', [1026, 1027]), '1026', true],
   ['no value is not 0', is('noPowerControlModel', [0, 1]), null, false],
+  ['a text of the wanted form', { type: 'pattern', settingCode: 'IP', value: /^192\./ }, '192.168.1.2', true],
+  ['no text has no form', { type: 'pattern', settingCode: 'IP', value: /./ }, undefined, false],
+  ['a test by name', { type: 'fun', settingCode: 'sn', funKey: 'judgeMpptBotton' }, undefined, true],
+  ['a test that fails', { type: 'fun', settingCode: 'workMode', funKey: 'judgeMpptBotton' }, 'A100240000101031', false],
 ])('conditions: %s', (_name, condition, value, expected) => {
   const context: SettingContext = {
     sn: storage,

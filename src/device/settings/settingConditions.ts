@@ -12,8 +12,10 @@ import type {
 } from './settingTypes';
 
 export const judgeTypeEnum = {
+  deviceInfo: 'judgeByDeviceInfo',
   snChar: 'juedeBySnChar',
   version: 'judgeByVersion',
+  odm: 'judgeByOdm',
   juedeByParseValue: 'juedeByParseValue',
 } as const;
 

@@ -4,6 +4,7 @@ import type { TextKey } from '@/i18n/dictionary';
 import type { ByteRule } from '../capabilities/checkByteParts';
 import type { SerialRule } from '../capabilities/judgeBySnEquation';
 import type { RegisterField } from '../protocol/registerAddressMap';
+import type { judgeFnMap } from './judgeFnMap';
 
 /** The bits of the register `customSwitch`, bit 0 first. */
 export const switchBits = [
@@ -46,7 +47,7 @@ type PageCode =
 export type SettingCode = RegisterField | SwitchBit | PageCode;
 
 /** What a condition may ask about the device itself. */
-export type DeviceFact = 'deviceType' | 'phase' | 'modelType';
+export type DeviceFact = 'sn' | 'deviceType' | 'phase' | 'modelType';
 
 type Blank = '' | ' ';
 export type VersionRule = `${'arm' | 'dsp' | 'hardVer'}${Blank}${'>=' | '=' | '<'}${Blank}${number}`;
@@ -62,9 +63,13 @@ interface VersionCondition {
 export type SettingCondition =
   | { settingCode: SettingCode | DeviceFact; value: number | readonly number[] | readonly string[] }
   | { settingCode: SettingCode | DeviceFact; notEqualValue: number }
+  | { type: 'pattern'; settingCode: SettingCode | DeviceFact; value: RegExp }
+  | { type: 'fun'; settingCode: SettingCode | DeviceFact; funKey: keyof typeof judgeFnMap }
   | VersionCondition
   | { type: 'juedeBySnChar'; rule: SerialRule }
-  | { type: 'juedeByParseValue'; rule: ByteRule };
+  | { type: 'juedeByParseValue'; rule: ByteRule }
+  /** Always holds. */
+  | { type: 'judgeByDeviceInfo' | 'judgeByOdm' };
 
 export type CurrentValue = number | string | null | undefined;
 
@@ -140,8 +145,10 @@ export interface NumberSetting extends Common {
   settingValueCoeff: 1 | 2 | 10 | 100 | 1000 | 22.624;
   /** Set when the register value is not just shown value x coefficient. */
   conversion?: 'exportLimit' | 'protectionPeriods';
-  /** How the range message writes the range: ": [0, 5]" unless said otherwise. */
-  rangeStyle?: 'hyphen' | 'twice';
+  /** How the range message writes the range: ": [0, 5]" unless said otherwise. "bare" leaves out the words before it. */
+  rangeStyle?: 'hyphen' | 'bare';
+  /** "7.50" is 7.5, also through the cloud. */
+  isNumberJudged?: true;
   /** Typed in digits alone, without leading zeros. */
   isPlain?: true;
   /** While it is shown empty, nothing of the page can be sent. */

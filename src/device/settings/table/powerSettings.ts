@@ -13,7 +13,7 @@ const notSlave = isNot('deviceRole', 1);
 
 /** What the inverter delivers while a contact of the ripple-control receiver is closed. */
 const rippleShare = (title: TextKey): NumberSetting =>
-  number(title, '[0, 100]', '%', 10, undefined, { type: '', rangeStyle: 'twice', isPlain: true, isNeeded: true });
+  number(title, '[0, 100]', '%', 10, undefined, { type: '', rangeStyle: 'bare', isPlain: true, isNeeded: true });
 
 /** Export limit and power control. */
 export const powerSettings = {

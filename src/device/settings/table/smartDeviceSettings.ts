@@ -49,5 +49,6 @@ export const smartDeviceSettings = {
     'kW',
     10,
     charger,
+    { isNumberJudged: true },
   ),
 } satisfies SettingTable;
