@@ -16,3 +16,19 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(result.current).toBe(end);
 });
+
+test('a device that falls silent has failed, until it tells that it has joined', async () => {
+  let tell = (_joins: boolean) => {};
+  jest.mocked(readJoining).mockReturnValue(
+    new Promise((resolve) => {
+      tell = resolve;
+    }),
+  );
+  const { result } = renderHook(() => useNetworkProgress({ device: {} }, false));
+  await act(() => jest.advanceTimersByTimeAsync(32_999));
+  expect(result.current).toBe('joining');
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(result.current).toBe('failed');
+  await act(async () => tell(true));
+  expect(result.current).toBe('joined');
+});

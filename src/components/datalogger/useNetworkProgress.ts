@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { pause } from '@/core/fetch/pause';
+import { runningTime } from '@/core/fetch/runningTime';
 import { type NetworkDevice, networkFields } from '@/device/link/networkFields';
 import { readJoining } from '@/device/link/readJoining';
 
@@ -7,6 +8,8 @@ import { readJoining } from '@/device/link/readJoining';
 export type Progress = 'unsent' | 'sending' | 'joining' | 'failed' | 'joined' | 'done';
 
 const stepTime = 2000;
+/** In ms. A device that is silent for so long has failed, unless it still tells that it has joined. */
+const longestWait = 31_000;
 
 /** Follows a device that was just told its network. */
 export function useNetworkProgress(of: NetworkDevice, isUnsent: boolean): Progress {
@@ -16,6 +19,8 @@ export function useNetworkProgress(of: NetworkDevice, isUnsent: boolean): Progre
     if (isUnsent) return;
     await pause(stepTime, signal);
     setProgress('joining');
+    const giveUp = () => setProgress((present) => (present === 'joining' ? 'failed' : present));
+    runningTime(longestWait, signal).then(giveUp, () => {});
     const hasJoined = await readJoining(networkFields(of).state, signal);
     setProgress(hasJoined ? 'joined' : 'failed');
     if (!hasJoined) return;

@@ -17,6 +17,7 @@ export const directSession = {
     directSession.number += 1;
     Object.assign(directConnect, { isTcp: link === 'tcp', httpLogin: false, sn: '' });
     store.dispatch(simpleActions.setHttpLogin(false));
+    void StorageUtils.add('httpLogin', false);
     InfoForEveryCmdSend.result = {};
     // Bluetooth outlives the app: the next start finds the connection by this.
     if (link === 'bluetooth') void StorageUtils.add(lastDeviceKey, currentDevice.id);

@@ -3,10 +3,6 @@ import { readJoining } from './readJoining';
 
 jest.mock('./fields', () => ({ readFields: jest.fn() }));
 
-const silence: typeof readFields = (_names, { signal } = {}) =>
-  new Promise((_resolve, reject) => {
-    signal?.addEventListener('abort', reject);
-  });
 const states =
   (...list: number[]) =>
   async () => ({ NetWorkState: list.shift() ?? 1 });
@@ -15,7 +11,6 @@ test.each([
   ['it joins', states(1, 2), true, 3000],
   ['it is refused', states(0, 3, 2), false, 3000],
   ['it never gets there', states(), false, 30_000],
-  ['it falls silent', silence, false, 31_000],
 ])('%s', async (_, answer, hasJoined, time) => {
   jest.useFakeTimers();
   jest.mocked(readFields).mockImplementation(answer);

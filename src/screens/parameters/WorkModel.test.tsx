@@ -6,11 +6,13 @@ const mockRead = jest.fn();
 const mockAnswer = jest.fn();
 /** What each send tells when it ends after its sheet was closed. */
 const mockLate: ((missed: readonly string[]) => void)[] = [];
+let mockFailed = ['workMode'];
+let mockRoute = '/screens/paramsController/workModel';
 jest.mock('@/platform/bluetooth', () => ({}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => true }),
-  useRoute: () => ({ name: '/screens/paramsController/workModel' }),
+  useRoute: () => ({ name: mockRoute }),
 }));
 jest.mock('@/core/navigation/answers', () => ({ useResult: () => mockAnswer }));
 jest.mock('@/core/navigation/usePageParams', () => ({
@@ -26,11 +28,12 @@ jest.mock('@/core/navigation/usePageParams', () => ({
   }),
 }));
 jest.mock('@/device/cloudSettings/cloudSource', () => ({ cloudSource: () => ({ key: 'device', read: mockRead }) }));
+jest.mock('@/device/directSettings/directSource', () => ({ directSource: () => ({ key: 'device' }) }));
 jest.mock('@/components/settings/useCommandSheet', () => ({
   useCommandSheet: () => ({
     send: async (_: unknown, onLate: (typeof mockLate)[number]) => {
       mockLate.push(onLate);
-      return ['workMode'];
+      return mockFailed;
     },
   }),
 }));
@@ -89,4 +92,19 @@ test('a mode chosen while the device is asked for the one before stays chosen', 
   expect(mockAnswer).not.toHaveBeenCalled();
   expect(mode(/Off-?grid/i)).toBeChecked();
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
+});
+
+test('only at the device itself the mode that it has can be confirmed', async () => {
+  await switchLanguage('en');
+  mockAnswer.mockClear();
+  mockFailed = [];
+  const confirm = () => act(async () => fireEvent.press(screen.getByText('Confirm')));
+  const { unmount } = render(<WorkModel />);
+  await confirm();
+  expect(mockAnswer).not.toHaveBeenCalled();
+  unmount();
+  mockRoute = 'directConnection/paramSetting/workModel';
+  render(<WorkModel />);
+  await confirm();
+  expect(mockAnswer).toHaveBeenCalledWith({ value: 257 });
 });

@@ -37,6 +37,7 @@ export default function WorkModel() {
 
   const confirm = async ({ value, text }: (typeof options)[number]) => {
     lastSent.current = value;
+    lastChosen.current = value;
     // Whoever has chosen another one since is not done here.
     const finish = () => (lastChosen.current === value ? answer({ value }) : setHeld(value));
     const lines = [{ code: 'workMode', title, value: t(textKey(text)) }];
@@ -62,7 +63,8 @@ export default function WorkModel() {
         options={options.map((option) => ({ ...option, text: textKey(option.text) }))}
         value={chosen}
         onChoose={choose}
-        onConfirm={mode && chosen !== held && !isBusy ? () => void confirm(mode) : undefined}
+        // At the device itself, whoever sets it up may confirm the mode that it has.
+        onConfirm={mode && (isDirect || chosen !== held) && !isBusy ? () => void confirm(mode) : undefined}
       />
       {sheet}
     </>

@@ -35,7 +35,8 @@ export interface DirectParams {
   'directConnection/firmwareUpdate': undefined;
   /** With the serial number of a scanned code that device is connected by itself. */
   '/directConnection/bleConnection': { sn?: string } | undefined;
-  '/directConnection/bleConnectionSearch': { snForSearch?: string } | undefined;
+  /** The device `sn` is connected by itself a while after it has turned up. */
+  '/directConnection/bleConnectionSearch': { snForSearch?: string; sn?: string } | undefined;
   '/directConnection/userLogin': { from: DeviceWay };
   '/directConnection/wifiConnection': undefined;
   '/directConnection/ConnectionWayTips': undefined;

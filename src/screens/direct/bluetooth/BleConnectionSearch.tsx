@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type TextInput, View } from 'react-native';
 import { BluetoothProblem } from '@/components/bluetooth/BluetoothProblem';
 import { BluetoothSign } from '@/components/bluetooth/BluetoothSign';
@@ -23,11 +23,13 @@ import { ink } from '@/theme/ink';
 
 /** A device that turns up later is shown all the same. */
 const searchTime = 5000;
+/** So long the user may choose another device than the one that is connected by itself. */
+const choiceTime = 5000;
 
 /** Finds one device nearby by its serial number, typed or scanned. */
 export default function BleConnectionSearch() {
   const { t } = useI18nFormat();
-  const { snForSearch = '' } = usePageParams('/directConnection/bleConnectionSearch');
+  const { snForSearch = '', sn } = usePageParams('/directConnection/bleConnectionSearch');
   const finder = useBluetoothFinder({ isLossTold: true });
   const [text, setText] = useState(snForSearch);
   // An object, so that the same number can be searched for again.
@@ -50,10 +52,20 @@ export default function BleConnectionSearch() {
     input.current?.blur();
     want({ serial: text });
   };
+
+  const [awaitedSerial, awaitSerial] = useState(sn);
+  const awaited = finder.devices.find(({ name }) => name === awaitedSerial);
   const connect = async (chosen: FoundDevice) => {
+    awaitSerial(undefined);
     const outcome = await finder.connect(chosen);
     if (outcome === 'connected') navigate('/directConnection/userLogin', { from: 'bluetooth' });
   };
+  const connectByItself = useEffectEvent(connect);
+  useEffect(() => {
+    if (!awaited) return;
+    const timer = setTimeout(() => void connectByItself(awaited), choiceTime);
+    return () => clearTimeout(timer);
+  }, [awaited]);
 
   const absence = isSearching ? (
     <View style={styles.searching}>

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { findUpgrade } from '@/device/firmware/findUpgrade';
@@ -15,7 +17,13 @@ async function checkIfUpgrade(signal: AbortSignal) {
 
 /** Loads newer firmware into the inverter in session, when the phone holds some. The quick setup follows. */
 export default function QuickSettingUpgrade() {
-  const check = useFetched('firmware', checkIfUpgrade, { asksOnce: true });
+  const isFocused = useIsFocused();
+  const [visit, setVisit] = useState(0);
+  useEffect(() => {
+    if (isFocused) setVisit((last) => last + 1);
+  }, [isFocused]);
+  // Nothing is asked while a file is being sent.
+  const check = useFetched(visit ? `firmware ${visit}` : null, checkIfUpgrade, { asksOnce: true });
   return (
     <StateView of={{ ...check, state: check.isAsking ? 'loading' : check.state }} waiting={<UpdateCheck />}>
       {({ currentVersion, upgrade }) =>
