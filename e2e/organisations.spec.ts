@@ -125,7 +125,7 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   expect(names).not.toContain('Lake Cottage');
   expect(names.length).toBeGreaterThan(0);
 
-  // What the page can't show is neither counted nor given again.
+  // What the page can't show is not counted, and stays.
   const shown = guest.stationIds!;
   guest.stationIds = [...shown, 'elsewhere'];
   await page.reload();
@@ -137,7 +137,7 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   await button(page, 'OK').click();
   await button(page, 'Done').click();
   await expect(page.getByText('gina@example.com').filter({ visible: true })).toBeVisible();
-  expect([...guest.stationIds].sort()).toEqual([...shown].sort());
+  expect([...guest.stationIds].sort()).toEqual([...shown, 'elsewhere'].sort());
 
   await button(page, 'Delete: Gina Guest').click();
   const question = page.getByRole('alertdialog');

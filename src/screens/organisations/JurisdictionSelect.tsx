@@ -49,8 +49,9 @@ export default function JurisdictionSelect() {
   const nodes: TreeNode[] = offered.value ?? [];
   // An organisation without stations can be marked, but is none itself.
   const groups = kind === 'station' ? nodes.map(({ value }) => value) : [];
-  // What the user can't see here is neither counted nor given.
-  const keys = leavesOf(nodes).filter((key) => chosen.includes(key) && !groups.includes(key));
+  const keys = chosen.filter((key) => !groups.includes(key));
+  // What the account may see beyond this list stays with it, uncounted.
+  const count = leavesOf(nodes).filter((key) => keys.includes(key)).length;
 
   const kinds = [
     { key: 'org', header: t('orgDetail.org') },
@@ -97,7 +98,7 @@ export default function JurisdictionSelect() {
           {offered.value && <CheckAll nodes={nodes} chosen={chosen} onChange={setChosen} isRound />}
           {offered.value && (
             <Text style={styles.count}>
-              {t('totalText')} <Text style={styles.number}>{keys.length}</Text> {t('base.item')}
+              {t('totalText')} <Text style={styles.number}>{count}</Text> {t('base.item')}
             </Text>
           )}
         </View>
