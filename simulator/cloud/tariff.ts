@@ -32,7 +32,7 @@ const sources = {
   NORDPOOL: [marketOf('Norway', biddingZones.Norway), sweden, marketOf('Denmark', biddingZones.Denmark)],
 };
 
-const currencies: Record<string, string | undefined> = { OCTOPUS: '£', ELPRISETJUSTNU: 'Kr' };
+const currencies: Record<string, string | undefined> = { NORDPOOL: 'Kr', OCTOPUS: '£', ELPRISETJUSTNU: 'Kr' };
 
 /** Of an inverter whose prices nobody has set up yet. */
 const unset: NonNullable<DeviceFacts['priceMode']> = { hasCfg: false, using: false };

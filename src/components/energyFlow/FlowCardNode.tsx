@@ -11,7 +11,7 @@ import { mix } from '@/theme/pictures/shades';
 import { BatteryBar } from './BatteryBar';
 import type { FlowData, FlowNodeName, FlowNodeValue } from './FlowData';
 import { batteryColor, powerStationIcon, strokeColor } from './flowCardPictures';
-import { isGrey, isUnheard } from './flowLayouts';
+import { isGrey } from './flowLayouts';
 
 interface PlacedProps {
   /** Of the node's centre. */
@@ -60,9 +60,10 @@ interface FlowCardNodeProps extends PlacedProps {
 export function FlowCardNode({ name, data, ...place }: FlowCardNodeProps) {
   const { t } = useI18nFormat();
   const isOff = isGrey(data, name);
+  const isBeside = name === 'thirdNode' || name === 'chargePipeNode';
   // Old figures of what hangs on other devices would mislead.
-  const isOld = isUnheard(data, name) && (name === 'thirdNode' || name === 'chargePipeNode');
-  const { viewData, unit = 'kW', originData = 0 } = (!isOld && data[name]) || {};
+  const value = isBeside && data.stationStatus === 'OFFLINE' ? undefined : data[name];
+  const { viewData = isBeside && value === null ? '0.00' : null, unit = 'kW', originData = 0 } = value ?? {};
   const [whenPositive, whenNegative = whenPositive, atRest = whenPositive] = titles[name];
   const title = t(originData > 0 ? whenPositive : originData < 0 ? whenNegative : atRest);
   const isBattery = name === 'batteryNode';

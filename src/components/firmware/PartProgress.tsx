@@ -44,7 +44,9 @@ export function PartProgress({ burnStatus, progress }: PartProgressProps) {
           />
         )}
         {shown === 'BURNING' && (
-          <Text style={styles.percent}>{quantityText(whole || (burnStatus ? undefined : progress), '%')}</Text>
+          <Text style={styles.percent}>
+            {quantityText(percent > 0 ? whole : burnStatus ? undefined : progress, '%')}
+          </Text>
         )}
       </View>
     </View>

@@ -9,10 +9,12 @@ interface StepProps {
   stepNum: number;
   /** The current step, counted from 1. */
   current: number;
+  /** Marks those before it, too. */
+  isFilled?: boolean;
   viewStyle?: StyleProp<ViewStyle>;
 }
 
-export const Step = memo(function Step({ stepNum, current, viewStyle }: StepProps) {
+export const Step = memo(function Step({ stepNum, current, isFilled = false, viewStyle }: StepProps) {
   const { buttonColor } = useAccent();
   const steps = Array.from({ length: stepNum }, (_, i) => i + 1);
   return (
@@ -25,12 +27,15 @@ export const Step = memo(function Step({ stepNum, current, viewStyle }: StepProp
       accessible
       style={[styles.row, viewStyle]}
     >
-      {steps.map((step) => (
-        <View
-          key={step}
-          style={[styles.bar, { backgroundColor: step === current ? buttonColor : appTheme.fontStepDisabled }]}
-        />
-      ))}
+      {steps.map((step) => {
+        const isMarked = isFilled ? step <= current : step === current;
+        return (
+          <View
+            key={step}
+            style={[styles.bar, { backgroundColor: isMarked ? buttonColor : appTheme.fontStepDisabled }]}
+          />
+        );
+      })}
     </View>
   );
 });

@@ -8,13 +8,13 @@ import { myStyleSheet } from '@/core/style/myStyleSheet';
 import appTheme from '@/theme/appTheme';
 import { ink } from '@/theme/ink';
 
-/** The name of a state that has an explanation, and the way to it. */
+/** The name of a state, and the way to the page that has room for all of it and its explanation. */
 export function SubStatusLabel({ entry }: { entry: DeviceDetailEntry }) {
   const { t } = useI18nFormat();
   return (
     <View style={styles.line}>
       <Text style={styles.label}>{entry.label}</Text>
-      {!!entry.value && !!entry.instruction && (
+      {!!entry.value && (
         <CustomIcon
           name="icon_app_info_18"
           size={18}

@@ -157,10 +157,10 @@ test('a missing battery is told in words', () => {
 });
 
 test.each([
-  ['Nothing to do.', 1],
+  ['Feeds in', 1],
   ['', 0],
-])('a state explained as "%s" has %i ways to its explanation', (instruction, count) => {
-  const state = { ...entry(145, 'Status', 'Feeds in'), instruction };
+])('a state told as "%s" has %i ways to its explanation', (value, count) => {
+  const state = entry(145, 'Status', value);
   render(<SubStatusLabel entry={state} />);
   expect(screen.queryAllByRole('button')).toHaveLength(count);
 });

@@ -39,7 +39,7 @@ export function StatusTabs({ chosen, counts, onChoose }: StatusTabsProps) {
         <StatusTile
           key={status}
           label={t(translateKey)}
-          count={counts?.[countOf[status]] ?? '--'}
+          count={counts ? (counts[countOf[status]] ?? 0) : '--'}
           look={look}
           isChosen={status === chosen}
           onPress={() => status !== chosen && onChoose(status as Status)}

@@ -23,12 +23,15 @@ const Glyph = ({ name }: { name: CustomIconName }) => <CustomIcon name={name} si
 
 /** How much all stations produced. These amounts can be long: they are shown in thousands, millions and so on. */
 export function productionFigures(totals: Partial<Totals>): OverviewStatItem[] {
-  const item = (icon: CustomIconName, text: TextKey, value: keyof Totals, unit: keyof Totals): OverviewStatItem => ({
-    icon: <Produced name={icon} />,
-    text,
-    value: setValueConversion(totals[value]),
-    unit: totals[unit] ? `(${setUnitConversion(totals[value])}${totals[unit]})` : '',
-  });
+  const item = (icon: CustomIconName, text: TextKey, value: keyof Totals, unit: keyof Totals): OverviewStatItem => {
+    const scaledUnit = `${setUnitConversion(totals[value])}${totals[unit] ?? ''}`.trim();
+    return {
+      icon: <Produced name={icon} />,
+      text,
+      value: setValueConversion(totals[value]),
+      unit: scaledUnit && `(${scaledUnit})`,
+    };
+  };
   return [
     item('icon_app_overview-day_441', 'device.todayGe', 'todayGeCapacityStr', 'todayGeCapacityUnit'),
     item('icon_app_overview-month_441', 'overview.monthGeCapacity', 'monthGeCapacityStr', 'monthGeCapacityUnit'),

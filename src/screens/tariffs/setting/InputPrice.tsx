@@ -30,7 +30,8 @@ export default function InputPrice() {
   );
   const answer = useResult<number>();
   const setting = useFetched(sn, () => getDynamicElecPriceUserSetting(sn));
-  const [text, setText] = useState(typeof price === 'number' ? new BigNumber(price).toFixed() : '');
+  const [given, setGiven] = useState(typeof price === 'number' ? new BigNumber(price).toFixed() : undefined);
+  const text = given ?? '';
   const isValid = regexMap.fiveDecimals.test(text);
   const actual = isValid && setting.value ? actualPrices(text, setting.value) : undefined;
 
@@ -50,8 +51,8 @@ export default function InputPrice() {
             suffix={unit}
             isRequired
             value={text}
-            error={text && !isValid ? t('reserveDecimalPlaces').replace('xxx', '5') : ''}
-            onChange={setText}
+            error={given === undefined || isValid ? '' : t('reserveDecimalPlaces').replace('xxx', '5')}
+            onChange={setGiven}
           />
         </Card>
         <StarNote>{t('AIMode.Fixed.Reference')}</StarNote>

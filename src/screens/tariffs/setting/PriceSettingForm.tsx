@@ -127,7 +127,7 @@ export function PriceSettingForm({ setting, countries, step, onNext }: PriceSett
             {t('AIMode.waitForPlan')}
           </LiveText>
         )}
-        {isWizard && <Step stepNum={LAST_STEP + 1} current={step + 1} />}
+        {isWizard && <Step stepNum={LAST_STEP + 1} current={step + 1} isFilled />}
         <Button
           title={t(saves ? 'station.saveCurrentPage' : 'base.next')}
           disabled={!setting.online || (step !== 0 && hasError(errors)) || (saves && !limits.canSave)}
