@@ -30,7 +30,7 @@ function send(request: XMLHttpRequest, data: unknown): void {
     // A form's content type is the platform's to write: it alone knows the boundary between the parts.
     request.send(data as FormData);
   } else {
-    request.setRequestHeader('Content-Type', 'application/json');
+    request.setRequestHeader('Content-Type', 'application/json;charset=utf-8');
     request.send(JSON.stringify(data));
   }
 }

@@ -17,11 +17,14 @@ const DEMO_USER = '401';
 /** Whoever heads an organisation sets up the system first. */
 const heads = ['2000', '301'];
 
-/** The first page of a session: what its user still has to set, else his home. */
-export async function enterV1(): Promise<void> {
+/**
+ * The first page of a session: what its user still has to set, else his home. A login may have to go on in the current
+ * interface.
+ */
+export async function enterV1(isLogin = true): Promise<void> {
   const { roleId = '', sysSetChanged, passwordChanged } = store.getState().commonV1.userInfo;
   const isNew = heads.includes(roleId) && !sysSetChanged;
-  if (!store.getState().app.resetToV1) {
+  if (isLogin && !store.getState().app.resetToV1) {
     if (!isNew) return openHomeV1();
     await tell(i18nFormat('code.login.error'), i18nFormat('code.login.error.tips'), i18nFormat('code.link'));
     resetTo('login');

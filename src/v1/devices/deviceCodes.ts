@@ -57,6 +57,9 @@ export const parallelRole = { none: 0, slave: 1, master: 2 } as const;
 
 // Further codes, which no page tells so far.
 
+/** The kinds where a collector counts as a smart device. */
+export const broadDeviceKinds: typeof deviceKinds = { ...deviceKinds, 3: { name: 'smartDevice' } };
+
 /** The states as a filter can offer them: `id` holds the codes. */
 export const deviceStateChoices = [
   { id: [0, 1, 4], ...standby },

@@ -32,8 +32,10 @@ export interface FormInputProps
   isOnCard?: boolean;
   /** A line below the text in place of a box. */
   isLine?: boolean;
+  leftIcon?: ReactNode;
   rightIcon?: () => ReactNode;
   onChange?: (text: string) => void;
+  onFocus?: () => void;
   onBlur?: () => void;
   /** Opens what the value is chosen from; nothing is typed then. */
   onPress?: () => void;
@@ -50,9 +52,11 @@ export function FormInput({
   disabled: isDisabled = false,
   isOnCard = false,
   isLine = false,
+  leftIcon,
   rightIcon,
   placeholder,
   onChange,
+  onFocus,
   onBlur,
   onPress,
   ...others
@@ -87,6 +91,7 @@ export function FormInput({
           onPress={onPress}
           style={box}
         >
+          {leftIcon}
           <Text numberOfLines={2} style={[styles.text, styles.chosen, !value && styles.hint]}>
             {value || placeholder}
           </Text>
@@ -94,6 +99,7 @@ export function FormInput({
         </PressArea>
       ) : (
         <View ref={area} onBlur={leave} style={box}>
+          {leftIcon}
           <TextInput
             ref={input}
             keyboardType={type === 'number' || type === 'decimal' ? numberKeyboard : undefined}
@@ -108,7 +114,10 @@ export function FormInput({
             editable={!disabled}
             secureTextEntry={isSecret}
             onChangeText={onChange}
-            onFocus={enter}
+            onFocus={() => {
+              enter();
+              onFocus?.();
+            }}
             onBlur={(event) => {
               leave(event);
               onBlur?.();

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { IconSuccess } from '@/components/icons/svgIcons';
 import { Card } from '@/components/kit/Card';
@@ -10,6 +11,8 @@ interface ResultViewProps {
   title?: string;
   /** Stands small below the buttons. */
   message?: string;
+  /** Draws what else there is to tell, below that. */
+  customMessage?: () => ReactNode;
   btnText?: string;
   onPress?: () => void;
   secondBtnText?: string;
@@ -17,7 +20,15 @@ interface ResultViewProps {
 }
 
 /** Fills a legacy page that tells of something done, and leads on. */
-export function ResultView({ title, message, btnText, onPress, secondBtnText, onSecondPress }: ResultViewProps) {
+export function ResultView({
+  title,
+  message,
+  customMessage,
+  btnText,
+  onPress,
+  secondBtnText,
+  onSecondPress,
+}: ResultViewProps) {
   const { t } = useI18nFormat();
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -31,6 +42,7 @@ export function ResultView({ title, message, btnText, onPress, secondBtnText, on
         <TButtonV1 title={btnText ?? t('backToLogin')} width={250} onPress={onPress} />
         {secondBtnText && <TButtonV1 title={secondBtnText} width={250} isBorder onPress={onSecondPress} />}
         {message && <Text style={styles.message}>{message}</Text>}
+        {customMessage?.()}
       </Card>
     </ScrollView>
   );

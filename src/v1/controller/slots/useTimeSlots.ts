@@ -155,8 +155,8 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
     },
     add: () => {
       if (isBusy || !device) return;
-      if (isUnsaved) refuse('saveTimeGroupRemind');
-      else if (held.length >= layout.most || freeSlot(device, layout) === undefined) refuse(layout.tooMany);
+      if (held.length >= layout.most || freeSlot(device, layout) === undefined) refuse(layout.tooMany);
+      else if (isUnsaved) refuse('saveTimeGroupRemind');
       else show({ ...layout.fresh, id: NEW, enable: false });
     },
     save: () => void (hasFault ? refuse('checkConfigValue') : send('save')),

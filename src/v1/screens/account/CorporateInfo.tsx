@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { NextArrow } from '@/components/kit/rowParts';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useLatest } from '@/core/fetch/useLatest';
 import { useSubmit } from '@/core/fetch/useSubmit';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { openForResult } from '@/core/navigation/answers';
@@ -21,6 +22,7 @@ export default function CorporateInfo() {
   const isFull = session.isFull && mayChange;
   const { orgId: id } = user;
   const record = useFetched(id === undefined ? null : String(id), () => getCorporateInfo({ id }));
+  const latest = useLatest(() => record.value);
   const [changes, setChanges] = useState<OrgVO>({});
   /** What was saved, until the record has been read again. */
   const [saved, setSaved] = useState<{ organisation: OrgVO; before: unknown }>();
@@ -42,7 +44,7 @@ export default function CorporateInfo() {
       showToast({ title: t('saveSuccess'), duration: 1500 });
       // Sent again, they would undo what others change from now on.
       setChanges({});
-      setSaved({ organisation: { ...present, ...changes }, before: record.value });
+      setSaved({ organisation: { ...present, ...changes }, before: latest() });
       void record.reload();
     });
 

@@ -44,7 +44,8 @@ export default function SubDeviceList() {
   const { deviceInfo, stationInfo } = usePageParams(here);
   useNavBar({ deviceInfo, stationInfo });
   const { id, deviceId = id } = deviceInfo;
-  const hasActions = useSessionV1().isFull && !stationInfo?.share;
+  const isOwn = !stationInfo?.share;
+  const hasActions = useSessionV1().isFull && isOwn;
   const devices = useFetched(String(deviceId), () => getSubDeviceList({ id: deviceId }));
   useRegularRefresh(() => void devices.reload(), true, 60_000);
 
@@ -61,7 +62,8 @@ export default function SubDeviceList() {
           />
         )}
       </ListV1>
-      {hasActions && <FindDevices smartDevice={deviceInfo} />}
+      {/* Offered also where other pages only show. */}
+      {isOwn && !!deviceInfo.deviceSn && <FindDevices smartDevice={deviceInfo} />}
     </>
   );
 }

@@ -33,8 +33,8 @@ export default function AutoTestV1() {
     submit(async (signal) => {
       const { result } = await getAutoTestStatus({ deviceSn, timeFormat });
       if (signal.aborted) return;
-      if (result === '-1') showToast(t('checkWarn'));
-      if (result === '1') showToast(t('checking'));
+      if (result === '-1') showToast({ title: t('checkWarn'), duration: 3000 });
+      if (result === '1') showToast({ title: t('checking'), duration: 3000 });
       if (result !== '2') return;
       const address = await getAutoTestExportLinkV1({ sn: deviceSn, local: locale });
       if (!signal.aborted) openFile(address);

@@ -4,16 +4,13 @@ import { useAccent } from '@/components/kit/accent';
 import { MenuCards } from '@/components/kit/MenuCards';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate } from '@/core/navigation/rootNavigation';
-import { useSessionV1 } from '../../core/session';
 import { questionTopics } from './questionTopics';
 
 /** Frequent questions by what they are about. */
 export default function Question() {
   const { t } = useI18nFormat();
   const { buttonColor } = useAccent();
-  const { isFull } = useSessionV1();
-  const topics = questionTopics.filter(({ isForAll }) => isFull || isForAll);
-  const entries = topics.map(({ key, title, icon }) => ({
+  const entries = questionTopics.map(({ key, title, icon }) => ({
     key,
     title: t(title),
     icon: <CustomIcon name={icon} size={22} color={buttonColor} />,

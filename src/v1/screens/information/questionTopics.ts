@@ -10,8 +10,6 @@ interface Topic {
   letter: string;
   /** How many steps the answer to each of its questions has; none for a question that this edition leaves out. */
   steps: number[];
-  /** Explains what builds that only show data offer too. */
-  isForAll?: boolean;
 }
 
 /** Where partners hand out the accounts, owners can't register. */
@@ -32,7 +30,6 @@ export const questionTopics: Topic[] = [
     icon: 'icon_app_station-machine_24',
     letter: 'B',
     steps: [2, 1],
-    isForAll: true,
   },
   { key: 'siteWizard', title: 'addStationAndDevice', icon: 'icon_app_add-device_18', letter: 'C', steps: [3] },
   { key: 'account', title: 'accountRelatedSettings', icon: 'icon_app_manage_24', letter: 'D', steps: [2, 2, 2] },

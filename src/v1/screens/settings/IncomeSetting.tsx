@@ -46,16 +46,11 @@ export default function IncomeSetting() {
     <FormPageV1
       isBusy={isBusy}
       foot={
-        <TButtonV1
-          title={t('complete')}
-          loading={isBusy}
-          disabled={!form.isReady || currency.id === undefined}
-          onPress={complete}
-        />
+        <TButtonV1 title={t('complete')} loading={isBusy} disabled={!form.isReady || !currency.id} onPress={complete} />
       }
     >
       <View>
-        <FormInput {...form.input('income')} labelText={t('unitIncome')} isRequired type="decimal" />
+        <FormInput {...form.input('income')} labelText={t('unitIncome')} isRequired placeholder="--" type="decimal" />
         <FormInput
           labelText={t('currencyUnit')}
           isRequired

@@ -29,7 +29,7 @@ export default function SettingsMenu() {
   const record = useFetched(`organisation ${user.orgId}`, readOrg);
   const isCurrent = !record.isAsking && !record.hasFailed;
   const locale = useStore(({ app }) => app.locale);
-  const { income, currencyName: currency, currencyId, timeZoneId = 1, timeFormat, timeFormatId } = org;
+  const { income, currencyName: currency, currencyId, timeFormat, timeFormatId } = org;
   const chooseDateFormat = useDateFormat();
   const [isBusy, submit] = useSubmit();
 
@@ -51,7 +51,7 @@ export default function SettingsMenu() {
   const open = (entry: MenuItemV1) =>
     entry.url === DATE_FORMAT
       ? changeDateFormat()
-      : openEntry(entry, { timeZoneId, income, currency, currencyId, isSetting: true });
+      : openEntry(entry, { timeZoneId: org.timeZoneId ?? 1, income, currency, currencyId, isSetting: true });
 
   const mayOpen = ({ url }: MenuItemV1) => url === LANGUAGE || (isFull && (mayChange || !ofOrganisation.includes(url)));
   const cards = useEntries({ menuId })

@@ -26,7 +26,8 @@ export async function restoreSession(token: string): Promise<boolean> {
     caseReducer.updateState({
       token,
       rights: rightsIn(menu),
-      userInfo: userInfo ?? {},
+      // Without a record nothing is known that its user still has to set.
+      userInfo: userInfo ?? { passwordChanged: true },
       orgInfo: orgInfo ?? {},
       warnConfig: warnConfig ?? {},
       linkedOrgCode: linkedOrgCode ?? '',

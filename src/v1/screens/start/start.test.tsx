@@ -101,3 +101,16 @@ test('a session that goes on has todayâ€™s organisation, and the menu in todayâ€
   ]);
   expect(resetTo).toHaveBeenCalledWith('/pages/tabbar-owner', { screen: '/pages/302' });
 });
+
+test.each([
+  [{ roleId: '301', passwordChanged: true }, '/pages/settings/systemSetting', { isNeedRevertPassword: false }],
+  [{ roleId: '201' }, '/pages/userCenter/passwordChange', { isShowStep: false, isNewUser: true }],
+  [null, '/pages/tabbar', { screen: '/pages/302' }],
+])('a session of %j goes on with what is still to be set', async (userInfo, page, params) => {
+  await setStorage({ key: 'token', data: 'mine' });
+  await setStorage({ key: 'menu', data: [entry('302', 'Stations')] });
+  await setStorage({ key: 'userInfo', data: userInfo });
+  serve({ checkToken: ok(true) });
+  await run();
+  expect(resetTo).toHaveBeenCalledWith(page, params);
+});

@@ -103,6 +103,6 @@ export async function start(isInFront: () => boolean): Promise<void> {
   ]);
   if (isUpdateFound && isInFront()) await offerUpdate();
   if (!isInFront()) return;
-  if (token && (await restoreSession(token))) await enterV1();
+  if (token && (await restoreSession(token))) await enterV1(false);
   else resetTo('/pages/login');
 }

@@ -100,14 +100,12 @@ test.each([
   ['his visitor', 3, '302', true, false],
   ['a visitor of an organisation', 2, '203', true, false],
   ['the demo user', 4, '401', true, false],
-  ['an owner in a build that only shows', 3, '301', false, false],
+  ['an owner where other pages only show', 3, '301', false, true],
 ])('%s adds what hangs on a device: %p', async (_, roleType, roleId, isFull, adds) => {
   const related = { deviceInstallList: [{ deviceSn: 'A110240000330045', install: false }] };
   jest.mocked(get).mockImplementation(async ({ url }) => (url.endsWith('checkRelateDevices') ? related : []) as never);
   await show(SubDeviceList, { deviceInfo: { id: '7', deviceSn: 'A1L0' } }, { roleType, roleId }, isFull);
-  const find = screen.queryByText('Find new devices');
-  expect(!!find).toBe(isFull);
-  if (find) fireEvent.press(find);
+  fireEvent.press(screen.getByText('Find new devices'));
   await act(async () => {});
   expect(jest.mocked(navigate).mock.calls).toHaveLength(adds ? 1 : 0);
 });
