@@ -147,7 +147,9 @@ test('an owner reads and deletes messages', async ({ page, simulator }) => {
     await expect(message).toBeChecked();
     await order(simulator, { fail: [] });
     await expect(async () => {
-      await button(page, 'Delete').click({ timeout: 500 });
+      await button(page, 'Delete')
+        .click({ timeout: 500 })
+        .catch(() => {});
       await expect(message).toBeHidden({ timeout: 1000 });
     }).toPass();
     await button(page, 'Cancel').click();
@@ -228,7 +230,10 @@ test('push settings are not overwritten by what could not be loaded, and not los
   await expect(button(page, /^Alarm levels/)).toContainText('Warning, Information');
   await order(simulator, { fail: [] });
   await expect(async () => {
-    await button(page, 'Done').click({ timeout: 500 });
+    // The page may have closed since.
+    await button(page, 'Done')
+      .click({ timeout: 500 })
+      .catch(() => {});
     await expect(button(page, 'Done')).toBeHidden({ timeout: 1000 });
   }).toPass();
   const { pushing } = simulator.plant.accountOf(emails.installer)!;

@@ -68,8 +68,12 @@ test('an inverter that answers too late is told, and never takes the place of th
   const slow = simulator.devices.air.devices.find(({ name }) => name === serial)!;
   slow.connectsAfter = 3000;
   await page.clock.install();
+  const bridge = page.waitForEvent('websocket', (socket) => socket.url().includes('/bluetooth'));
   await connectLocally(page, 'Bluetooth connection');
+  // Before that the search has to end, which doesn't count.
+  const attempt = (await bridge).waitForEvent('framesent', ({ payload }) => payload.includes('"connect"'));
   await device(page, serial).click();
+  await attempt;
   await expect(page.getByRole('progressbar')).toBeVisible();
   await page.clock.fastForward(10_000);
   await expect(page.getByText('Connection fails')).toBeVisible();

@@ -16,7 +16,9 @@ const passUntilSeen = (page: Page, what: Locator) =>
 /** A button takes one press a second. */
 const press = (page: Page, name: string, outcome: Locator) =>
   expect(async () => {
-    await button(page, name).click();
+    await button(page, name)
+      .click({ timeout: 1000 })
+      .catch(() => {});
     await expect(outcome).toBeVisible({ timeout: 2000 });
   }).toPass();
 

@@ -89,9 +89,13 @@ for (const [way, press] of [
     expect(heldBy(bank, 'batteryMode')).toEqual([12 * 65536]);
 
     bank.lock(addressOf('workMode'));
+    await expect(button(page, 'Fertig')).toBeEnabled();
+    // Read again after the refusal, it is a master, whose work mode is fixed: the setup must end all the same.
+    const isMaster = way === 'TCP';
+    if (isMaster) bank.set(addressOf('deviceRole'), 2);
     await goOn('Fertig');
     await expect(page.getByRole('alert').filter({ hasText: 'nicht bestätigt: Betriebsart' })).toBeVisible();
-    bank.accept(addressOf('workMode'));
+    if (!isMaster) bank.accept(addressOf('workMode'));
     await goOn('Fertig');
     await expect(button(page, 'Schnelleinrichtung')).toBeVisible();
   });

@@ -93,7 +93,7 @@ test('the history of an inverter, from its chart to a file', async ({ page, simu
     };
     await page.route(/history\/export$/, loseReply, { times: 1 });
     await expect(async () => {
-      await send.click({ timeout: 1000 });
+      await send.click({ timeout: 1000 }).catch(() => {});
       await expect(taken).toBeVisible({ timeout: 2000 });
     }).toPass();
     const day = '2027-06-10';

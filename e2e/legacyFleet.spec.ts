@@ -245,7 +245,10 @@ test('push settings are neither overwritten by what could not be loaded nor show
   await order(simulator, { fail: [{ path: 'warn/config/_edit', code: 'error.1' }] });
   await button(page, 'Try again').click();
 
+  // The first failure may still be told.
+  const refused = page.waitForResponse(/warn\/config\/_edit/);
   await push.click();
+  await refused;
   await expect(page.getByText('The service is disturbed')).toBeVisible();
   await expect(push).toBeChecked();
   expect(settings()).toEqual(before);
@@ -265,8 +268,11 @@ test('push settings are neither overwritten by what could not be loaded nor show
     await button(page, 'OK').click();
     await expect(button(page, 'Try again')).toBeVisible();
     await expect(button(page, /^Alarm type/)).not.toHaveText(/Fault/);
-    await push.click();
-    await expect(push).not.toBeChecked();
+    // Until the loading has ended, a press does not count.
+    await expect(async () => {
+      if (await push.isChecked()) await push.click();
+      await expect(push).not.toBeChecked({ timeout: 1000 });
+    }).toPass();
     expect(settings()).toMatchObject({ ...before, warnLevel: '', enableSubscribeWarn: false });
   });
 });

@@ -26,7 +26,9 @@ test('an inverter follows the prices of the day once it has taken the plan', asy
   await button(page, 'Confirm').click();
   // A second press within a second does not count.
   await expect(async () => {
-    await button(page, 'Run').click({ timeout: 1000 });
+    await button(page, 'Run')
+      .click({ timeout: 1000 })
+      .catch(() => {});
     await expect(page.getByRole('dialog', { name: 'Progress' })).toBeVisible({ timeout: 1000 });
   }).toPass();
   await expect(page.getByText(/Succe\w+ 1$/)).toBeVisible();

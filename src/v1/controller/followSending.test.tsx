@@ -1,3 +1,4 @@
+import { CloudError } from '@/api/CloudError';
 import { deleteTimeGroup, getSendCommandResult, sendCommand } from '../api/deviceSetting';
 import { followSending } from './followSending';
 
@@ -19,6 +20,7 @@ async function follow(sent: unknown[], replies: Reply[], more: object = {}, sign
     send.mockReset().mockImplementation(async () => {
       const answer = next(sent);
       if (answer === 'refused') throw { code: '500', msg: 'The device is busy' };
+      if (answer === 'lost') throw new CloudError('no answer');
       return answer;
     });
   }
@@ -53,6 +55,7 @@ test.each<[string, unknown[], Reply[], object, object]>([
     {},
     { failed: ['a', 'b'], sends: 3, asks: 0, problem: 'The device is busy', isUnclear: false },
   ],
+  ['the answer to every send is lost', ['lost'], [both], {}, { failed: ['a', 'b'], sends: 3, isUnclear: true }],
   ['the reply to the send is empty', [null], [both], {}, { failed: ['a', 'b'], sends: 3, asks: 0 }],
   ['a deletion is confirmed', ['hex'], [{ CycleEnableFlag: true }], off, { failed: [], sends: 1 }],
   ['a deletion is refused', ['refused'], [both], off, { failed: off.codes, sends: 3 }],
