@@ -153,9 +153,9 @@ for (const when of ['with', 'before', 'long before'] as const) {
     const params = { deviceInfo: cellar, isOnline: true, selectorKey: 'onoffsettingList' };
     await navigate(page, '/pages/configuration/switchSetting', params);
     await button(page, 'Stop').click();
-    const login = page.getByRole('heading', { name: 'Log in' });
+    const warning = page.getByRole('alertdialog', { name: 'Stop' });
     await page.route('**/syncSendSetting', async (route) => {
-      if (when !== 'with') await expect(login).toBeVisible();
+      if (when !== 'with') await expect(warning).toBeVisible();
       // The installer is back by then.
       if (when === 'long before') await logInV1(page, emails.installer);
       await route.fulfill({ json: { code: '3010022', msg: 'Expired' } });
@@ -165,8 +165,7 @@ for (const when of ['with', 'before', 'long before'] as const) {
       await order(simulator, { expire: true });
       await navigate(page, '/pages/tabbar', { screen: '/pages/warn' });
     }
-    await expect(login).toBeVisible();
-    const warning = page.getByRole('alertdialog', { name: 'Stop' });
+    await expect(page.getByRole('heading', { name: 'Log in' })).toBeVisible();
     await expect(warning).toContainText(new RegExp(`${cellar.deviceSn}.*has not confirmed`, 's'));
   });
 }

@@ -1,4 +1,3 @@
-import { CloudError } from '@/api/CloudError';
 import { OdmIcon } from '@/components/icons/OdmIcon';
 import { Empty } from '@/components/kit/Empty';
 import { MenuCards } from '@/components/kit/MenuCards';
@@ -21,6 +20,16 @@ import { ask } from '@/v1/kit/questions';
 /** By option code. */
 const icons = { 257: 'icon_app_power-on_24', 256: 'icon_app_halt_24', 1: 'icon_app_reboot_24' } as const;
 
+const sessionEnd = () =>
+  new Promise<void>((resolve) => {
+    const { token } = store.getState().commonV1;
+    const stop = store.subscribe(() => {
+      if (store.getState().commonV1.token === token) return;
+      stop();
+      resolve();
+    });
+  });
+
 /** Starts, stops and restarts a device from afar. */
 export default function DeviceMaintain() {
   const { deviceInfo, isOnline = false, selectorKey = '' } = usePageParams('/pages/configuration/switchSetting');
@@ -38,15 +47,12 @@ export default function DeviceMaintain() {
     const params = getConfigParams(deviceInfo, [{ ...item, value: code, valueName: name }]);
     await run(async () => {
       try {
-        if (!(await sendCommand(params))) throw new Error();
+        // No answer reaches the client after the session: whoever ends it is told at once, before anybody logs in.
+        if (!(await Promise.race([sendCommand(params), sessionEnd()]))) throw new Error();
         showToast({ title: `${label}\n${t('hasSendConfig')}`, type: 'success' });
       } catch (failure) {
-        const isCut = failure instanceof CloudError && failure.problem === 'cancelled';
-        const { token, userInfo } = store.getState().commonV1;
-        // Whoever else has logged in since has ordered nothing.
-        if (isCut && token && userInfo.email !== params.operatorEmail) return;
         // Somebody may open the cabinet after a stop: this is not to be overlooked.
-        const reason = [label, isCut ? '' : failureText(failure), t('directConnection.deviceControl.notConfirmed')];
+        const reason = [label, failureText(failure), t('directConnection.deviceControl.notConfirmed')];
         void showAlert({
           title: name,
           text: reason.filter(Boolean).join('\n\n'),
