@@ -268,11 +268,8 @@ test('push settings are neither overwritten by what could not be loaded nor show
     await button(page, 'OK').click();
     await expect(button(page, 'Try again')).toBeVisible();
     await expect(button(page, /^Alarm type/)).not.toHaveText(/Fault/);
-    // Until the loading has ended, a press does not count.
-    await expect(async () => {
-      if (await push.isChecked()) await push.click();
-      await expect(push).not.toBeChecked({ timeout: 1000 });
-    }).toPass();
+    await push.click();
+    await expect(push).not.toBeChecked();
     expect(settings()).toMatchObject({ ...before, warnLevel: '', enableSubscribeWarn: false });
   });
 });

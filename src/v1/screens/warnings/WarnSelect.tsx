@@ -33,7 +33,7 @@ export default function WarnSelect() {
     run(async () => {
       await savePushRecord(fields);
       showToast({ title: t('editSuccess'), type: 'success' });
-      await loaded.reload();
+      void loaded.reload();
     });
   const chooseLanguage = async (record: WarnConfigV1) => {
     const language = mailLanguage(record);
