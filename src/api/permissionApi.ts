@@ -8,7 +8,8 @@ export const API = {
   statementDeny: '/app/user/modify/statementDeny',
 };
 
-export const getPermission = () => apiRequest<UserPermissions>({ url: API.permission });
+/** Without an answer the user's rights stay as they were, which nobody has to be told. */
+export const getPermission = () => apiRequest<UserPermissions>({ url: API.permission, tellsLoss: true });
 
 /** The user wants to see the statement no more. */
 export const statementDeny = () => apiRequest({ url: API.statementDeny, method: 'post' });

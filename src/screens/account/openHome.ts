@@ -64,7 +64,7 @@ export async function keepUserDetail(detail: UserDetail): Promise<void> {
 
 /** Fetches what may have changed since a stored session was last open. */
 export function refreshSession(): void {
-  // The client has told of a failure already; what was known stays.
+  // What was known stays.
   store.dispatch(getUserPermission()).catch(() => {});
   const { userType } = store.getState().app.appUserInfo;
   void getUserInfo().then(async (detail) => {
