@@ -9,9 +9,12 @@ jest.mock('@/platform/keyValueStorage', () => ({
   removeItem: async (key: string) => void mockShared.delete(key),
 }));
 
-test('a browser tab keeps its session when another one logs somebody else in', async () => {
+test('a browser tab keeps its session when another one logs out, or somebody else in', async () => {
   mockShared.set('token', 'of Olivia');
   expect(await textStorage.get('token')).toBe('of Olivia');
+  mockShared.delete('token');
+  await textStorage.set('userDetail', 'Olivia');
+  expect(mockShared.has('userDetail')).toBe(false);
   mockShared.set('token', 'of Noah');
   expect(await textStorage.get('token')).toBe('of Olivia');
   await textStorage.set('userDetail', 'Olivia');

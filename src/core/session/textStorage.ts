@@ -47,10 +47,9 @@ async function changeSecret(key: string, change: () => Promise<void>): Promise<v
 const erase = (key: string) =>
   secretKeys.has(key) ? changeSecret(key, () => secureStorage.remove(key)) : keyValueStorage.removeItem(key);
 
-/** Whether another tab of the browser has logged somebody else in since this token was written or read. */
+/** Whether another tab of the browser has logged out, or somebody else in, since this token was written or read. */
 async function isReplaced(token: string | null | undefined): Promise<boolean> {
-  const stored = secretKeys.has('token') ? null : await keyValueStorage.getItem('token');
-  return !!token && !!stored && stored !== token;
+  return !!token && !secretKeys.has('token') && (await keyValueStorage.getItem('token')) !== token;
 }
 
 /** The texts that survive a restart, for both interfaces; operations take effect in the order in which they are issued. */
