@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { isAskedQuietly } from './quietly';
 import { tellServerChange } from './useFetched';
 import { type PageOf, usePagedList } from './usePagedList';
 
@@ -13,12 +14,17 @@ beforeEach(() => {
 
 /** A list of rows named by letters; the test answers each request when it likes. */
 function open(options?: Parameters<typeof usePagedList>[3]) {
-  const asked: { pageNo: number; answer: (ids: string, isLast?: boolean) => void; fail: () => void }[] = [];
+  const asked: {
+    pageNo: number;
+    isQuiet: boolean;
+    answer: (ids: string, isLast?: boolean) => void;
+    fail: () => void;
+  }[] = [];
   const ask = (pageNo: number) =>
     new Promise<PageOf<Row, string>>((resolve, reject) => {
       const answer = (ids: string, isLast = false) =>
         resolve({ rows: [...ids].map((id) => ({ id })), isLast, more: `told with ${ids}` });
-      asked.push({ pageNo, answer, fail: () => reject(new Error()) });
+      asked.push({ pageNo, isQuiet: isAskedQuietly(), answer, fail: () => reject(new Error()) });
     });
   const { result, rerender } = renderHook(
     ({ key }: { key: string }) => usePagedList(key, ask, ({ id }) => id, options),
@@ -169,7 +175,7 @@ test('whoever comes back finds as many pages as before, with what has changed me
   expect([ids(), list().isAsking]).toEqual(['nbd', false]);
 });
 
-test('a long list is renewed a few pages at a time, and no further once it is left', async () => {
+test('a long list is renewed quietly, a few pages at a time, and no further once it is left', async () => {
   const { asked, rerender, list } = open();
   const show = (isFocused: boolean) => {
     mockFocused = isFocused;
@@ -187,6 +193,7 @@ test('a long list is renewed a few pages at a time, and no further once it is le
   expect(pages()).toEqual([1, 2, 3]);
   await answerLast(asked, 'x', 'x', 'x');
   expect(pages()).toEqual([1, 2, 3, 4, 5]);
+  expect(asked.slice(before).every(({ isQuiet }) => isQuiet)).toBe(true);
 
   show(false);
   show(true);

@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
+import { isAskedQuietly, quietly } from './quietly';
 import { type Fetched, useFetched } from './useFetched';
 
 export interface PageOf<Row, More = undefined> {
@@ -52,7 +53,9 @@ async function pagesFrom<Page>(
   const found: Page[] = [];
   for (let pageNo = from; pageNo <= to && !signal.aborted; pageNo += AT_ONCE) {
     const size = Math.min(AT_ONCE, to - pageNo + 1);
-    found.push(...(await Promise.all(Array.from({ length: size }, (_, place) => ask(pageNo + place, signal)))));
+    const askNext = () => Promise.all(Array.from({ length: size }, (_, place) => ask(pageNo + place, signal)));
+    // The later ones as quietly as the first.
+    found.push(...(await (isAskedQuietly(signal) ? quietly(askNext) : askNext())));
   }
   return found;
 }
