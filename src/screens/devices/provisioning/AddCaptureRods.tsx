@@ -35,7 +35,9 @@ export default function AddCaptureRods() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <NearbyDevices finder={finder} hint={t('captureRods.noDeviceTip')} onChoose={connect} />
+        <ScrollView nestedScrollEnabled style={finder.devices.length > 0 && styles.found}>
+          <NearbyDevices finder={finder} hint={t('captureRods.noDeviceTip')} onChoose={connect} />
+        </ScrollView>
         <Card contentStyle={styles.card}>
           <Text role="heading" style={styles.title}>
             {t('captureRods.addDevicesManually')}
@@ -61,6 +63,8 @@ export default function AddCaptureRods() {
 const styles = myStyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16, gap: 16 },
+  // As high as the search before it: what stands below stays in its place while devices turn up.
+  found: { maxHeight: 300 },
   card: { gap: 12 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink.strong },
 });
