@@ -12,7 +12,7 @@ interface ValueRowsProps {
 export function ValueRows({ rows }: ValueRowsProps) {
   const isLarge = useIsLargeText();
   return rows.map(({ label, value }, index) => {
-    const isLong = isLarge || (typeof value === 'string' && value.length > 24);
+    const isLong = isLarge || (typeof value === 'string' && value.length > 20);
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: a label may be a drawing, and lines have no state
       <View key={index} style={[styles.row, index > 0 && styles.line, isLong && styles.wrapped]}>

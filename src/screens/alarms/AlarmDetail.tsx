@@ -120,7 +120,7 @@ function Facts({ alarm }: { alarm: AlarmRecord }) {
     { label: 'warn.alarmName', value: alarm.alarmName || '--' },
     {
       label: 'warn.alarmStatus',
-      value: <Text style={[styles.value, isActive && { color: ink.error }]}>{alarmStatus}</Text>,
+      value: isActive ? <Text style={[styles.value, { color: ink.error }]}>{alarmStatus}</Text> : alarmStatus,
     },
     { label: 'warn.beginAlarmTime', value: serverTime(alarm.beginAlarmTime, stationUTC) || '--' },
     { label: 'warn.endAlarmTime', value: serverTime(alarm.endAlarmTime, stationUTC) || '--' },
