@@ -3,8 +3,13 @@ import { readJoining } from '@/device/link/readJoining';
 import { useNetworkProgress } from './useNetworkProgress';
 
 jest.mock('@/device/link/readJoining', () => ({ readJoining: jest.fn() }));
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsFocused }));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  mockIsFocused = true;
+  jest.useFakeTimers();
+});
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -17,18 +22,25 @@ test.each([
   expect(result.current).toBe(end);
 });
 
-test('a device that falls silent has failed, until it tells that it has joined', async () => {
+test.each([
+  ['a device that falls silent has failed, until it tells that it has joined', true, 'joined'],
+  ['whoever has gone on since is not led away by a late success', false, 'failed'],
+])('%s', async (_, isFocused, end) => {
   let tell = (_joins: boolean) => {};
-  jest.mocked(readJoining).mockReturnValue(
-    new Promise((resolve) => {
-      tell = resolve;
-    }),
+  jest.mocked(readJoining).mockImplementation(
+    (_field, signal) =>
+      new Promise((resolve, reject) => {
+        tell = resolve;
+        signal.addEventListener('abort', reject);
+      }),
   );
-  const { result } = renderHook(() => useNetworkProgress({ device: {} }, false));
+  const { result, rerender } = renderHook(() => useNetworkProgress({ device: {} }, false));
   await act(() => jest.advanceTimersByTimeAsync(32_999));
   expect(result.current).toBe('joining');
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(result.current).toBe('failed');
+  mockIsFocused = isFocused;
+  rerender({});
   await act(async () => tell(true));
-  expect(result.current).toBe('joined');
+  expect(result.current).toBe(end);
 });
