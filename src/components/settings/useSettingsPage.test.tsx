@@ -183,9 +183,14 @@ test('the device at hand is read again once its connection stands again, and wha
   await act(async () => {});
   await act(async () => result.current.rowOf('joinStopSOC').change('25'));
   state.held.leaveStopSOC = '18.0';
+  // Until then nothing is sent: some pages would write back what the device held before.
+  state.isSilent = true;
+  await act(async () => emit('reconnect', true));
+  expect(result.current).toMatchObject({ isValid: false, canConfirm: false });
+  state.isSilent = false;
   await act(async () => emit('reconnect', true));
   expect(result.current.rowOf('leaveStopSOC').value).toBe('18.0');
-  expect(result.current.edits).toEqual({ joinStopSOC: '25' });
+  expect(result.current).toMatchObject({ edits: { joinStopSOC: '25' }, canConfirm: true });
 });
 
 test('another device has nothing of what was changed on the one before', async () => {

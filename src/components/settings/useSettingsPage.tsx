@@ -112,10 +112,16 @@ export function useSettingsPage<Code extends SettingCode>({
   const fetched = useFetched(values ? null : key, (signal) => readSettings(source, sections, signal), {
     asksOnce: true,
   });
-  const { reload } = fetched;
   const { isDirect } = source;
-  // Without its connection, the device at hand may have changed.
-  useEffect(() => (isDirect ? on('reconnect', () => void reload()) : undefined), [isDirect, reload]);
+  /** Read before the connection was lost: the device at hand may have changed since. */
+  const [outdated, setOutdated] = useState<Reading>();
+  const isOutdated = !!outdated && outdated === fetched.value;
+  const doubt = useLatest(() => setOutdated(fetched.value));
+  useEffect(() => (isDirect ? on('reconnect', doubt) : undefined), [isDirect, doubt]);
+  const readAgain = useLatest(() => void fetched.reload());
+  useEffect(() => {
+    if (isOutdated) readAgain();
+  }, [isOutdated, readAgain]);
   const read = values ? { values } : fetched.value;
   const since = read ?? nothingRead;
 
@@ -154,7 +160,8 @@ export function useSettingsPage<Code extends SettingCode>({
     const message = checkSetting(settingMap[code], text, context, isTyped);
     return message && settingMessageText(message);
   };
-  const isValid = codes.every((code) => !messageOf(code));
+  // Some pages also write what nobody has changed.
+  const isValid = !isOutdated && codes.every((code) => !messageOf(code));
 
   const { send, sheet } = useCommandSheet(source);
   const [refusal, setRefusal] = useState<TextKey>();

@@ -90,4 +90,9 @@ test('texts of the frequency curve', () => {
   expect(getOvershootSlopeValue(curve)).toBe('100.00');
   expect(getOvershootSlopeValue({ ...curve, OverFrequencyLoadReductionEndFrequencyForFP: '50.50' })).toBe('--');
   expect(getOvershootSlopeValue({})).toBe('--');
+  const flat = {
+    OverFrequencyLoadReductionEndFrequencyPowerForFP: '95.9',
+    OverFrequencyLoadReductionEndFrequencyForFP: '54.50',
+  };
+  expect(getOvershootSlopeValue({ ...curve, ...flat })).toBe('1.03');
 });
