@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type TextInput, View } from 'react-native';
 import { BluetoothProblem } from '@/components/bluetooth/BluetoothProblem';
@@ -53,8 +54,9 @@ export default function BleConnectionSearch() {
     want({ serial: text });
   };
 
+  const isFocused = useIsFocused();
   const [awaitedSerial, awaitSerial] = useState(sn);
-  const awaited = finder.devices.find(({ name }) => name === awaitedSerial);
+  const awaited = isFocused ? finder.devices.find(({ name }) => name === awaitedSerial) : undefined;
   const connect = async (chosen: FoundDevice) => {
     awaitSerial(undefined);
     const outcome = await finder.connect(chosen);

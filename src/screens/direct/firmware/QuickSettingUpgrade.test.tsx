@@ -7,7 +7,7 @@ import QuickSettingUpgrade from './QuickSettingUpgrade';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockPage.isFocused,
   useNavigation: () => ({}),
   usePreventRemove: (isHeld: boolean) => mockHold(isHeld),
 }));
@@ -17,10 +17,17 @@ jest.mock('@/device/link/directSession', () => ({ directSession: { end: jest.fn(
 jest.mock('@/device/firmware/sendFirmwareFile', () => ({ sendFirmwareFile: jest.fn() }));
 
 const mockHold = jest.fn();
+const mockPage = { isFocused: true };
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const open = async () => {
-  render(<QuickSettingUpgrade />);
+  const { rerender } = render(<QuickSettingUpgrade />);
   await act(async () => {});
+  return async function comeBack() {
+    for (const isFocused of [false, true]) {
+      mockPage.isFocused = isFocused;
+      await act(async () => rerender(<QuickSettingUpgrade />));
+    }
+  };
 };
 const tell = (firmwareVersion: number | null) =>
   jest.mocked(readFields).mockResolvedValue({ firmwareVersion, internalFirmwareVersion: 0x11200500 });
@@ -49,9 +56,13 @@ test('newer firmware is sent once the user is sure, and only a whole transfer le
     await press('OK');
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   };
-  await open();
+  const comeBack = await open();
   expect(screen.getByText(/V5.5.4.2-V18.32.5.0/)).toBeOnTheScreen();
+  tell(0x05060402);
+  await comeBack();
+  expect(screen.getByText(/V5.6.4.2-V18.32.5.0/)).toBeOnTheScreen();
   await start();
+  await comeBack();
   expect(sendFirmwareFile).toHaveBeenCalledWith(expect.stringMatching(/a%20b.bin$/), expect.anything(), 2048);
   expect(screen.getByRole('status')).toHaveTextContent(/50%/);
   expect(mockHold).toHaveBeenLastCalledWith(true);

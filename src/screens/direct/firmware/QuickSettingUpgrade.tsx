@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
+import { useSubmit } from '@/core/fetch/useSubmit';
 import { findUpgrade } from '@/device/firmware/findUpgrade';
 import { readFields } from '@/device/link/fields';
 import { UpdateCheck } from './UpdateCheck';
@@ -17,18 +16,14 @@ async function checkIfUpgrade(signal: AbortSignal) {
 
 /** Loads newer firmware into the inverter in session, when the phone holds some. The quick setup follows. */
 export default function QuickSettingUpgrade() {
-  const isFocused = useIsFocused();
-  const [visit, setVisit] = useState(0);
-  useEffect(() => {
-    if (isFocused) setVisit((last) => last + 1);
-  }, [isFocused]);
+  const submit = useSubmit();
   // Nothing is asked while a file is being sent.
-  const check = useFetched(visit ? `firmware ${visit}` : null, checkIfUpgrade, { asksOnce: true });
+  const check = useFetched('firmware', checkIfUpgrade, { asksOnce: submit[0] });
   return (
     <StateView of={{ ...check, state: check.isAsking ? 'loading' : check.state }} waiting={<UpdateCheck />}>
       {({ currentVersion, upgrade }) =>
         upgrade ? (
-          <UpgradeOffer currentVersion={currentVersion} upgrade={upgrade} />
+          <UpgradeOffer currentVersion={currentVersion} upgrade={upgrade} submit={submit} />
         ) : (
           <UpToDate currentVersion={currentVersion} />
         )

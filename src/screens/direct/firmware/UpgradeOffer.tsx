@@ -7,7 +7,7 @@ import { Card } from '@/components/kit/Card';
 import { getColorWithOpacity } from '@/components/kit/getColorWithOpacity';
 import { LiveText } from '@/components/kit/LiveText';
 import { useSafeBottomHeight } from '@/components/kit/useSafeBottomHeight';
-import { useSubmit } from '@/core/fetch/useSubmit';
+import type { useSubmit } from '@/core/fetch/useSubmit';
 import { i18nFormat } from '@/core/i18n/i18nCore';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
 import { navigate, resetTo } from '@/core/navigation/rootNavigation';
@@ -23,14 +23,15 @@ import { ink } from '@/theme/ink';
 interface UpgradeOfferProps {
   currentVersion: string;
   upgrade: Upgrade;
+  submit: ReturnType<typeof useSubmit>;
 }
 
 /** What the inverter runs and could run, and the way there. While the file is sent, the page can't be left. */
-export function UpgradeOffer({ currentVersion, upgrade: { file, latestVersion } }: UpgradeOfferProps) {
+export function UpgradeOffer({ currentVersion, upgrade: { file, latestVersion }, submit }: UpgradeOfferProps) {
   const { t } = useI18nFormat();
   const paddingBottom = useSafeBottomHeight();
   const [isAsking, ask] = useState(false);
-  const [isSending, run] = useSubmit();
+  const [isSending, run] = submit;
   const [progress, setProgress] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   useLeaveGuard(isSending, async () => false);
