@@ -1,4 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { i18nFormat } from '@/core/i18n/i18nCore';
+import { showToast } from '@/core/toast/Toast';
+import type { TextKey } from '@/i18n/dictionary';
 import { getSettingConfigData } from '../../api/deviceSetting';
 import { sendSettings } from '../sendSettings';
 import type { SettingConfigItem } from '../types';
@@ -10,6 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
+jest.mock('@/core/toast/Toast', () => ({ showToast: jest.fn() }));
 jest.mock('../../api/deviceSetting');
 jest.mock('../../kit/questions', () => ({ ask: async () => true }));
 jest.mock('../sendSettings');
@@ -53,4 +57,24 @@ test.each([
   expect(result.current.fields.rowOf('to')?.value).toBe(typed);
   act(() => result.current.toggle(result.current.value![0]));
   expect(result.current.fields.changes).toEqual([]);
+});
+
+test.each<[string, number, true | undefined, TextKey]>([
+  ['a changed one of three', 3, true, 'threeMax'],
+  ['a new one beside two', 2, true, 'threeMax'],
+  ['a new one beside two, where changes may be left behind,', 2, undefined, 'saveTimeGroupRemind'],
+])('while %s is unsaved, no other is added', async (_, count, isStrict, reason) => {
+  const slots = [1, 2, 3].map((id) => ({ id, enable: id <= count, from: `0${id}:00`, to: `0${id}:30` }));
+  jest.mocked(getSettingConfigData).mockResolvedValue({ LoadManagerTimeArray: slots });
+  const fresh = { from: '10:00', to: '10:30' };
+  const { result } = renderHook(() => useTimeSlots(road, { ...layout, fresh, isStrict }));
+  await waitFor(() => expect(result.current.value).toHaveLength(count));
+  if (count < 3) act(() => result.current.add());
+  else {
+    act(() => result.current.toggle(result.current.value![0]));
+    act(() => result.current.fields.rowOf('to')?.change('01:45'));
+  }
+  act(() => result.current.add());
+  expect(result.current.value).toHaveLength(3);
+  expect(showToast).toHaveBeenLastCalledWith(expect.objectContaining({ title: i18nFormat(reason) }));
 });

@@ -155,7 +155,8 @@ export function useTimeSlots({ deviceInfo, isOnline = false }: Road, layout: Slo
     },
     add: () => {
       if (isBusy || !device) return;
-      if (held.length >= layout.most || freeSlot(device, layout) === undefined) refuse(layout.tooMany);
+      const listed = isStrict ? slots : held;
+      if (listed.length >= layout.most || freeSlot(device, layout) === undefined) refuse(layout.tooMany);
       else if (isUnsaved) refuse('saveTimeGroupRemind');
       else show({ ...layout.fresh, id: NEW, enable: false });
     },
