@@ -35,13 +35,8 @@ async function fillIn(page: Page, name: string) {
   await page.getByRole('searchbox').fill('Oslo');
   await button(page, /^Oslo/).click();
   await button(page, 'Confirm').click();
-  // While the types are on their way, a press asks for them again.
-  await expect(async () => {
-    await button(page, 'Station type')
-      .click({ timeout: 1000 })
-      .catch(() => {});
-    await button(page, 'OK').last().click({ timeout: 1000 });
-  }).toPass();
+  await button(page, 'Station type').click();
+  await button(page, 'OK').last().click();
   await field(page, 'PV capacity (kWp)').fill('1,250');
   await expect(page.getByText('Enter a number')).toBeVisible();
   await field(page, 'PV capacity (kWp)').fill('6,6');

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CustomIcon } from '@/components/icons/CustomIcon';
 import { NextArrow } from '@/components/kit/rowParts';
-import { useFetched } from '@/core/fetch/useFetched';
 import { decimalFormatter } from '@/core/format/formatHelpers';
 import { typedDecimal } from '@/core/format/typedDecimal';
 import { useI18nFormat } from '@/core/i18n/useI18nFormat';
@@ -16,8 +15,9 @@ import { customTimeFormatV1 } from '../core/customTimeFormatV1';
 import { useRoleType } from '../core/session';
 import { DownArrow } from '../kit/DownArrow';
 import { FormInput } from '../kit/FormInput';
-import { choose, chooseTime, tell } from '../kit/questions';
+import { chooseTime, tell } from '../kit/questions';
 import { UploadImage } from '../kit/UploadImage';
+import { useWheelOf } from '../kit/useWheelOf';
 import { type StationDraft, stationRules, type TypedField } from './stationRules';
 
 interface StationFormProps {
@@ -45,7 +45,7 @@ const Choice = ({ name, isWheel, open, ...field }: ChoiceProps) => (
 export function StationForm({ station, change, isNew = false, locked = [] }: StationFormProps) {
   const { t } = useI18nFormat();
   const { isOwner, isPlatform } = useRoleType();
-  const types = useFetched('types', getStationTypeList, { asksOnce: true });
+  const chooseOne = useWheelOf(getStationTypeList);
   // What the form begins with: the picture that is taken here shows itself.
   const [picture] = useState(station.powerStationPhotos);
 
@@ -91,9 +91,7 @@ export function StationForm({ station, change, isNew = false, locked = [] }: Sta
     if (chosen) change({ income: chosen.income, currencyId: chosen.currencyId, currency: chosen.currencyName });
   };
   const chooseType = async () => {
-    // Without the list a press asks for it again.
-    if (!types.value) return types.reload();
-    const type = await choose(types.value, ({ id }) => String(id) === String(station.powerstationType));
+    const type = await chooseOne(station.powerstationType);
     if (type) change({ powerstationType: type.id, powerstationTypeName: type.name });
   };
   const chooseDate = async () => {

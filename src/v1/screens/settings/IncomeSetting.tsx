@@ -14,8 +14,8 @@ import { DownArrow } from '@/v1/kit/DownArrow';
 import { FormInput } from '@/v1/kit/FormInput';
 import { FormPageV1 } from '@/v1/kit/FormPageV1';
 import { TButtonV1 } from '@/v1/kit/TButtonV1';
+import { useWheelOf } from '@/v1/kit/useWheelOf';
 import { deleteZero } from './deleteZero';
-import { useWheelOf } from './useWheelOf';
 
 const amount = /^\d{1,6}(\.\d{1,4})?$/;
 const rules = {
