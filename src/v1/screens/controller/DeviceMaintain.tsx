@@ -20,15 +20,15 @@ import { ask } from '@/v1/kit/questions';
 /** By option code. */
 const icons = { 257: 'icon_app_power-on_24', 256: 'icon_app_halt_24', 1: 'icon_app_reboot_24' } as const;
 
-const sessionEnd = () =>
-  new Promise<void>((resolve) => {
-    const { token } = store.getState().commonV1;
-    const stop = store.subscribe(() => {
-      if (store.getState().commonV1.token === token) return;
-      stop();
-      resolve();
-    });
+/** The answer; nothing as soon as the session ends, since no answer reaches the client after it. */
+async function inSession<Answer>(answer: Promise<Answer>): Promise<Answer | undefined> {
+  const { token } = store.getState().commonV1;
+  let stop = () => {};
+  const end = new Promise<undefined>((resolve) => {
+    stop = store.subscribe(() => store.getState().commonV1.token !== token && resolve(undefined));
   });
+  return Promise.race([answer, end]).finally(stop);
+}
 
 /** Starts, stops and restarts a device from afar. */
 export default function DeviceMaintain() {
@@ -47,8 +47,8 @@ export default function DeviceMaintain() {
     const params = getConfigParams(deviceInfo, [{ ...item, value: code, valueName: name }]);
     await run(async () => {
       try {
-        // No answer reaches the client after the session: whoever ends it is told at once, before anybody logs in.
-        if (!(await Promise.race([sendCommand(params), sessionEnd()]))) throw new Error();
+        // Whoever ends the session is told at once, before anybody logs in.
+        if (!(await inSession(sendCommand(params)))) throw new Error();
         showToast({ title: `${label}\n${t('hasSendConfig')}`, type: 'success' });
       } catch (failure) {
         // Somebody may open the cabinet after a stop: this is not to be overlooked.
