@@ -26,4 +26,11 @@ test('a browser tab keeps its session when another one logs out, or somebody els
   await textStorage.set('token', 'of Olivia');
   await textStorage.removeLogin(['token']);
   expect(mockShared.has('token')).toBe(false);
+
+  // The older interface logs out by its token alone.
+  await textStorage.set('token', 'of Olivia');
+  await textStorage.set('userDetail', 'Olivia');
+  mockShared.delete('token');
+  await textStorage.removeLogin(['token', 'userDetail']);
+  expect(mockShared.has('userDetail')).toBe(false);
 });

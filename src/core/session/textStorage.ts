@@ -83,7 +83,8 @@ export const textStorage = {
   /** Removes what belongs to a login, but not that of somebody whom another tab of the browser has logged in since. */
   async removeLogin(keys: readonly string[]): Promise<void> {
     const token = written.get('token');
-    const isOthers = inOrder(() => isReplaced(token));
+    // Whoever has only logged out there may have left something of this login.
+    const isOthers = inOrder(async () => (await isReplaced(token)) && !!(await keyValueStorage.getItem('token')));
     const eraseOwn = async (key: string) => {
       if (!(await isOthers)) await erase(key);
     };
