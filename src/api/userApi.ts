@@ -69,7 +69,8 @@ export const registerByOrg = (data: object) => apiRequest({ url: API.registerByO
 export const userResetPwd = (data: { account: string; mailCode: string; password: string; repeatPassword: string }) =>
   apiRequest({ url: API.resetPwd, method: 'post', data, retry: 0 });
 
-export const getCustomSetting = () => apiRequest<CustomSettingEntry[]>({ url: API.customSetting }).then(wholeList);
+export const getCustomSetting = (options?: Pick<ApiRequest, 'tellsLoss'>) =>
+  apiRequest<CustomSettingEntry[]>({ url: API.customSetting, ...options }).then(wholeList);
 
 /** Which steps of the first login are done. */
 export const checkSteps = () => apiRequest<{ systemSettings: boolean; password: boolean }>({ url: API.checkSteps });

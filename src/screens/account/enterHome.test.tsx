@@ -23,6 +23,10 @@ test('the home opens without a slow list of rights, which counts as soon as it c
   await jest.advanceTimersByTimeAsync(1_000);
   expect(openSession).toHaveBeenCalledWith('owner', expect.anything());
 
+  // By then nobody has to hear of a lost answer that the home did without.
+  const told = jest.mocked(apiRequest).mock.calls.filter(([{ tellsLoss }]) => !tellsLoss);
+  expect(told.map(([{ url }]) => url)).toEqual(['/app/user/userdetail']);
+
   tell(rights);
   await jest.advanceTimersByTimeAsync(0);
   expect(store.getState().user.permissions).toEqual(rights);

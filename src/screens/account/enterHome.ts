@@ -12,8 +12,8 @@ import { keepDateFormat, keepUserDetail, showHome } from './openHome';
 const log = createLog('enterHome');
 
 /** The user's own settings, as the server keeps them. */
-export async function fetchUserSetting() {
-  const settings = await getCustomSetting();
+export async function fetchUserSetting(...options: Parameters<typeof getCustomSetting>) {
+  const settings = await getCustomSetting(...options);
   return settings.find(({ businessId }) => businessId === 'user.setting')?.businessBodys;
 }
 
@@ -23,7 +23,9 @@ export async function fetchUserSetting() {
  */
 export async function enterHome(signal?: AbortSignal): Promise<void> {
   const { signal: isOver } = session.end;
-  const dateFormat = fetchUserSetting().then((setting) => setting && keepDateFormat(setting.dateFormat));
+  const dateFormat = fetchUserSetting({ tellsLoss: true }).then(
+    (setting) => setting && keepDateFormat(setting.dateFormat),
+  );
   dateFormat.catch(() => log.warn('The date format stays as it is.'));
 
   const [detail] = await Promise.all([
