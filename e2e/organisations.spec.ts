@@ -125,7 +125,7 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   expect(names).not.toContain('Lake Cottage');
   expect(names.length).toBeGreaterThan(0);
 
-  // What the page can't show is not counted, and stays.
+  // What the page can't show is counted, and stays.
   const shown = guest.stationIds!;
   guest.stationIds = [...shown, 'elsewhere'];
   await page.reload();
@@ -133,7 +133,7 @@ test('a new account sees the stations that it was given', async ({ page, simulat
   await page.evaluate(`client.navigationRef.navigate('org/detail', { orgId: 'org-1' })`);
   await button(page, 'Edit: Gina Guest').click();
   await button(page, 'Access').click();
-  await expect(page.getByText(`Total ${shown.length} `)).toBeVisible();
+  await expect(page.getByText(`Total ${shown.length + 1} `)).toBeVisible();
   await button(page, 'OK').click();
   await button(page, 'Done').click();
   await expect(page.getByText('gina@example.com').filter({ visible: true })).toBeVisible();

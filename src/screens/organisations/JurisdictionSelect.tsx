@@ -47,11 +47,11 @@ export default function JurisdictionSelect() {
   const [isPicking, setPicking] = useState(false);
   const offered = useFetched(`${orgId} ${kind}`, () => requests[kind](orgId));
   const nodes: TreeNode[] = offered.value ?? [];
+  // What the account may see beyond this list stays with it.
+  const known = new Set([...leavesOf(nodes), ...given[kind]]);
   // An organisation without stations can be marked, but is none itself.
-  const groups = kind === 'station' ? nodes.map(({ value }) => value) : [];
-  const keys = chosen.filter((key) => !groups.includes(key));
-  // What the account may see beyond this list stays with it, uncounted.
-  const count = leavesOf(nodes).filter((key) => keys.includes(key)).length;
+  if (kind === 'station') for (const { value } of nodes) known.delete(value);
+  const keys = chosen.filter((key) => known.has(key));
 
   const kinds = [
     { key: 'org', header: t('orgDetail.org') },
@@ -64,6 +64,9 @@ export default function JurisdictionSelect() {
     setKind(key);
     setChosen(given[key]);
   };
+
+  /** Gives `all` as well, or takes everything away. */
+  const chooseAll = (all: string[]) => setChosen(all.length ? [...new Set([...chosen, ...all])] : []);
 
   const confirm = () => {
     if (keys.length) give({ ...nothing, [kind === 'org' ? 'orgRanges' : 'orgStationRanges']: keys });
@@ -95,10 +98,10 @@ export default function JurisdictionSelect() {
       </Card>
       <View style={[styles.footer, { marginBottom }]}>
         <View style={styles.sums}>
-          {offered.value && <CheckAll nodes={nodes} chosen={chosen} onChange={setChosen} isRound />}
+          {offered.value && <CheckAll nodes={nodes} chosen={chosen} onChange={chooseAll} isRound />}
           {offered.value && (
             <Text style={styles.count}>
-              {t('totalText')} <Text style={styles.number}>{count}</Text> {t('base.item')}
+              {t('totalText')} <Text style={styles.number}>{keys.length}</Text> {t('base.item')}
             </Text>
           )}
         </View>
