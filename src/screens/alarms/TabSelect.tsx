@@ -30,7 +30,7 @@ export function TabSelect({ statusSelected, statusCount, onSelectedChange }: Tab
         <StatusTile
           key={status}
           label={t(name)}
-          count={statusCount?.[countOf[status]] ?? '--'}
+          count={statusCount ? (statusCount[countOf[status]] ?? 0) : '--'}
           look={look}
           isChosen={status === statusSelected}
           onPress={() => onSelectedChange(status)}
