@@ -93,7 +93,7 @@ export function QuickSettingStep({ step, number, count, guard, kept, onBack, onN
   const lacksGridCode = step.choice === 'safetySetting' && !isChosen(choice?.value);
   return (
     <>
-      <Step stepNum={count} current={number} viewStyle={styles.steps} />
+      <Step stepNum={count} current={number} isFilled viewStyle={styles.steps} />
       {choice ? (
         <StateView of={page}>
           {() => (
