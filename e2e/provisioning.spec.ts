@@ -122,3 +122,19 @@ test('an inverter with its own module has no cable, and joins the station before
   await press(button(page, 'Done'), page.getByText('Cellar', { exact: true }));
   expect(serialsIn(simulator).at(-1)).toBe(inverter);
 });
+
+test('devices that turn up leave the ways to add others in their place, also with large text', async ({
+  page,
+  simulator,
+}) => {
+  const { devices } = simulator.devices.air;
+  for (const device of devices) device.foundAfter = 1500;
+  await openNearby(page);
+  await page.addStyleTag({ content: '[dir=auto] { zoom: 1.5 }' });
+  const manual = page.getByRole('heading', { name: 'Add manually' });
+  await expect(page.getByText('Device not found?')).toBeVisible();
+  for (const device of devices) device.foundAfter = undefined;
+  const place = await manual.boundingBox();
+  await expect(page.getByRole('button', { name: 'A1L02501001000A2' })).toBeVisible();
+  expect(await manual.boundingBox()).toEqual(place);
+});

@@ -31,7 +31,7 @@ export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: Ne
   const more = hint && <Text style={styles.hint}>{hint}</Text>;
 
   return (
-    <Card contentStyle={styles.card}>
+    <Card containerStyle={styles.whole} contentStyle={styles.card}>
       <Text role="heading" style={styles.title}>
         {t('captureRods.scanDevice')}
       </Text>
@@ -62,6 +62,7 @@ export function NearbyDevices({ finder, isListShown = true, hint, onChoose }: Ne
 }
 
 const styles = myStyleSheet.create({
+  whole: { flexGrow: 1 },
   card: { minHeight: 300 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink.strong },
   state: { marginTop: 4, marginBottom: 12, fontSize: 12, lineHeight: 18, color: ink.normal },

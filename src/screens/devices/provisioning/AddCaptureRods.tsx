@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { NearbyDevices } from '@/components/bluetooth/NearbyDevices';
 import { useBluetoothFinder } from '@/components/bluetooth/useBluetoothFinder';
@@ -25,6 +26,8 @@ export default function AddCaptureRods() {
   const { t } = useI18nFormat();
   const station = usePageParams('/station/device/scanCaptureRods');
   const finder = useBluetoothFinder();
+  const isFound = finder.devices.length > 0;
+  const [searchHeight, setSearchHeight] = useState<number>();
 
   const connect = async (found: FoundDevice) => {
     if ((await finder.connect(found)) !== 'connected') return;
@@ -35,7 +38,13 @@ export default function AddCaptureRods() {
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <ScrollView nestedScrollEnabled style={finder.devices.length > 0 && styles.found}>
+        <ScrollView
+          nestedScrollEnabled
+          onLayout={({ nativeEvent }) => !isFound && setSearchHeight(nativeEvent.layout.height)}
+          // As high as the search before it: what stands below stays in its place while devices turn up.
+          style={isFound && { height: searchHeight }}
+          contentContainerStyle={styles.nearby}
+        >
           <NearbyDevices finder={finder} hint={t('captureRods.noDeviceTip')} onChoose={connect} />
         </ScrollView>
         <Card contentStyle={styles.card}>
@@ -63,8 +72,7 @@ export default function AddCaptureRods() {
 const styles = myStyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16, gap: 16 },
-  // As high as the search before it: what stands below stays in its place while devices turn up.
-  found: { maxHeight: 300 },
+  nearby: { flexGrow: 1 },
   card: { gap: 12 },
   title: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: ink.strong },
 });
