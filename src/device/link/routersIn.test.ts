@@ -30,4 +30,5 @@ test('the quotes around a name go, those in it stay, and a name that is cut off 
   const scan =
     'WIFI:1,"Home"WIFI:1,"Flat 3,4",-60,"a0:b1",6WIFI:1,""Bob" 5", left",-60WIFI:1,"",-70WIFI:1,"7"",-80WIFI:1,"cut o';
   expect(routersIn(scan, 'dBm').map(({ name }) => name)).toEqual(['Home', 'Flat 3,4', '"Bob" 5", left', '', '7"']);
+  expect(routersIn('WIFI:1,"cut behind its name",-', 'dBm')).toHaveLength(1);
 });

@@ -13,7 +13,7 @@ const strengths = { percent: [70, 30, 10], dBm: [-50, -70, -80] };
 /** Lock, name and signal, as in `1,Home,80`. The name may hold commas and numbers, the signal may be missing. */
 const plain = /^(\d+),(.*?)(?:,"?(-?\d+))?[",\s\0]*$/s;
 /** The same as in `1,"Home",-48`, on which more may follow. A name whose last quote is missing has been cut off. */
-const quoted = /^(\d+),"(.*?)"(?:,(-?\d+)|[,\s\0]*$)/s;
+const quoted = /^(\d+),"(.*?)"(?:,(-?\d+)|[,\s\0-]*$)/s;
 
 /**
  * The networks in an answer such as `WiFi:1,Home,80,WiFi:0,Guest,25`. Only where the signal is in percent does it tell
