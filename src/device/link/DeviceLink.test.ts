@@ -70,6 +70,7 @@ test.each([
   ['everything at once', 20000, 0, 'answered'],
   ['everything at once, without its inverter', 10000, 0, 'answered'],
   ['one thing after the other', 20000, 4000, 'no answer'],
+  ['one thing after the other, without its inverter', 10000, 4000, 'no answer'],
 ])('a device that falls silent, then says %s, refusals first: no wrong answer', async (_, first, pause, end) => {
   const { way, bank, read } = openLink();
   bank.refuse(first, 20000);
@@ -78,6 +79,18 @@ test.each([
   const readings = Promise.all([read(1, 20000), read(4, 60010), read(1, 60011)]);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await readings).toEqual(['no answer', end, end]);
+});
+
+test('a datalogger without its inverter that takes its time is asked again after an answer was lost', async () => {
+  const { way, bank, read } = openLink();
+  bank.refuse(10000, 20000);
+  bank.set(60010, [3, 12]);
+  way.time = undefined;
+  const readings = Promise.all([read(1, 60010), read(1, 60010), read(1, 60011)]);
+  await jest.advanceTimersByTimeAsync(9000);
+  way.time = 4000;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await readings).toEqual(['no answer', 'answered', 'answered']);
 });
 
 test('a device that never stops talking is not heard for ever', async () => {

@@ -65,6 +65,8 @@ const flushes = [
   { address: 10011, count: 2 },
   ...[7, 6, 5, 3, 1].map((count) => ({ address: 10000, count })),
 ];
+/** Where a datalogger keeps its own serial number, which it tells without an inverter, too. */
+const dataloggerSerial = 60000;
 
 /**
  * One device at the other end, which answers one request after the other. An answer does not tell which request it
@@ -167,17 +169,17 @@ export class DeviceLink {
     let problem = await this.flush();
     if (problem === 'no answer' && this.waiting.length) {
       await this.transport.renew();
-      problem = await this.flush(this.transport.isNew?.() ? 0 : 2);
+      problem = await this.flush(this.transport.isNew?.() ? undefined : 'renewal');
     }
     if (!problem || problem === 'cancelled') return;
     for (const request of this.waiting.splice(0)) request.settle(undefined, problem);
   }
 
   /**
-   * A refusal could be meant for any read before. A datalogger without its inverter has nothing else to say, though: so
-   * many refusals in a row are an answer, too, the last one to a question asked after the device had fallen silent.
+   * Only data are an answer: a refusal could be meant for any read before. It may come from a datalogger without its
+   * inverter, though, which is then asked for its own number.
    */
-  private async flush(refusals = 0): Promise<LinkProblem | undefined> {
+  private async flush(after?: 'renewal' | 'refusal'): Promise<LinkProblem | undefined> {
     const isNew = this.transport.isNew?.() ?? false;
     if (isNew) this.unanswered.clear();
     const givenUp = ({ count }: { count: number }) => this.unanswered.get(count) ?? Number.NEGATIVE_INFINITY;
@@ -186,22 +188,23 @@ export class DeviceLink {
     if (pause > 0) {
       await new Promise((resolve) => setTimeout(resolve, pause));
       // Meanwhile everybody may have left, or the connection have been lost.
-      return this.waiting.length ? this.flush(refusals) : 'cancelled';
+      return this.waiting.length ? this.flush(after) : 'cancelled';
     }
     const { address, count } = unlike;
-    const frame = new CommandRequest().rtu03(address, count);
-    const find = replyTo(frame, refusals > 0);
-    const gather = (received: Uint8Array) => (refusals > 1 && 'refused' in find(received)! ? flushTimeout : 0);
+    const frame = new CommandRequest().rtu03(after === 'refusal' ? dataloggerSerial : address, count);
+    const find = replyTo(frame, after === 'renewal');
+    // Whoever refuses is there, but may be slow.
+    const timeout = after === 'refusal' ? usualTimeout : flushTimeout;
     let reply: Reply | undefined;
     const settle = (answer: unknown) => {
       reply = answer as Reply | undefined;
     };
-    let problem = await this.exchange({ frame, find, timeout: flushTimeout, gather, settle });
-    if (reply && 'refused' in reply && refusals > 1) {
+    let problem = await this.exchange({ frame, find, timeout, gather: 0, settle });
+    if (reply && 'refused' in reply) {
       this.unanswered.set(count, now());
-      return this.flush(refusals - 1);
+      return this.flush('refusal');
     }
-    const serial = reply && 'data' in reply ? String.fromCharCode(...reply.data) : '';
+    const serial = reply ? String.fromCharCode(...reply.data) : '';
     if (isNew && !problem && this.transport.accepts?.(serial) === false) problem = 'changed';
     if (!problem) {
       this.isClean = true;
