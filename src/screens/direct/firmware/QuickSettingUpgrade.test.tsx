@@ -3,6 +3,7 @@ import { resetTo } from '@/core/navigation/rootNavigation';
 import { firmwareUpgrade } from '@/core/session/sessionGlobals';
 import { sendFirmwareFile } from '@/device/firmware/sendFirmwareFile';
 import { readFields } from '@/device/link/fields';
+import { emit } from '@/platform/eventBus';
 import QuickSettingUpgrade from './QuickSettingUpgrade';
 
 jest.mock('@react-navigation/native', () => ({
@@ -58,6 +59,10 @@ test('newer firmware is sent once the user is sure, and only a whole transfer le
   };
   const comeBack = await open();
   expect(screen.getByText(/V5.5.4.2-V18.32.5.0/)).toBeOnTheScreen();
+  // Nothing is offered on what was known before.
+  tell(null);
+  await comeBack();
+  expect(screen.queryByText('Upgrade Now')).toBeNull();
   tell(0x05060402);
   await comeBack();
   expect(screen.getByText(/V5.6.4.2-V18.32.5.0/)).toBeOnTheScreen();
@@ -68,6 +73,7 @@ test('newer firmware is sent once the user is sure, and only a whole transfer le
   expect(mockHold).toHaveBeenLastCalledWith(true);
 
   await act(async () => end(new Error('lost')));
+  await act(async () => emit('reconnect', true));
   expect(screen.getByRole('alert')).toHaveTextContent(/could not be sent/);
   expect(resetTo).not.toHaveBeenCalled();
 

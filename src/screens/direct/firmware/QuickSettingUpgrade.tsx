@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StateView } from '@/components/state/StateView';
 import { useFetched } from '@/core/fetch/useFetched';
 import { useSubmit } from '@/core/fetch/useSubmit';
@@ -16,9 +18,16 @@ async function checkIfUpgrade(signal: AbortSignal) {
 
 /** Loads newer firmware into the inverter in session, when the phone holds some. The quick setup follows. */
 export default function QuickSettingUpgrade() {
+  const isFocused = useIsFocused();
   const submit = useSubmit();
+  const [isSending] = submit;
+  const [visit, setVisit] = useState(0);
   // Nothing is asked while a file is being sent.
-  const check = useFetched('firmware', checkIfUpgrade, { asksOnce: submit[0] });
+  const begin = useEffectEvent(() => !isSending && setVisit(visit + 1));
+  useEffect(() => {
+    if (isFocused) begin();
+  }, [isFocused]);
+  const check = useFetched(visit ? `firmware ${visit}` : null, checkIfUpgrade, { asksOnce: true });
   return (
     <StateView of={{ ...check, state: check.isAsking ? 'loading' : check.state }} waiting={<UpdateCheck />}>
       {({ currentVersion, upgrade }) =>
