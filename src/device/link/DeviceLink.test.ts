@@ -67,13 +67,14 @@ test('an answer that came while the app rested counts, although the time for it 
 });
 
 test.each([
-  ['everything at once', 20000, 0, 'answered'],
-  ['everything at once, without its inverter', 10000, 0, 'answered'],
-  ['one thing after the other', 20000, 4000, 'no answer'],
-  ['one thing after the other, without its inverter', 10000, 4000, 'no answer'],
-])('a device that falls silent, then says %s, refusals first: no wrong answer', async (_, first, pause, end) => {
+  ['everything at once', 20000, 20000, 0, 'answered'],
+  ['everything at once, without its inverter', 10000, 20000, 0, 'answered'],
+  ['everything at once, without a datalogger', 20000, 60007, 0, 'answered'],
+  ['one thing after the other', 20000, 20000, 4000, 'no answer'],
+  ['one thing after the other, without its inverter', 10000, 20000, 4000, 'no answer'],
+])('a device that falls silent, then says %s, refusals first: no wrong answer', async (_, first, last, pause, end) => {
   const { way, bank, read } = openLink();
-  bank.refuse(first, 20000);
+  bank.refuse(first, last);
   bank.set(60010, [3, 12]);
   Object.assign(way, { awakeAt: performance.now() + 14_000, pause });
   const readings = Promise.all([read(1, 20000), read(4, 60010), read(1, 60011)]);

@@ -47,6 +47,8 @@ interface Request {
 const usualTimeout = 10_000;
 const lateAnswerWait = 3000;
 const flushTimeout = 3000;
+/** The data that were asked for may follow so long after a late refusal. */
+const behindRefusal = 1000;
 /** An answer that has not come after this time is taken to be lost. */
 const latestAnswer = 30_000;
 const longestReply = 255;
@@ -177,7 +179,7 @@ export class DeviceLink {
 
   /**
    * Only data are an answer: a refusal could be meant for any read before. It may come from a datalogger without its
-   * inverter, though, which is then asked for its own number.
+   * inverter, though, which is then asked for its own number. Inverters without a datalogger don't have that one.
    */
   private async flush(after?: 'renewal' | 'refusal'): Promise<LinkProblem | undefined> {
     const isNew = this.transport.isNew?.() ?? false;
@@ -192,14 +194,17 @@ export class DeviceLink {
     }
     const { address, count } = unlike;
     const frame = new CommandRequest().rtu03(after === 'refusal' ? dataloggerSerial : address, count);
-    const find = replyTo(frame, after === 'renewal');
+    const dataIn = replyTo(frame, false);
+    const refusalIn = replyTo(frame);
+    const find = (received: Uint8Array) => dataIn(received) ?? (after === 'renewal' ? refusalIn(received) : undefined);
+    const gather = (received: Uint8Array) => (dataIn(received) ? 0 : behindRefusal);
     // Whoever refuses is there, but may be slow.
     const timeout = after === 'refusal' ? usualTimeout : flushTimeout;
     let reply: Reply | undefined;
     const settle = (answer: unknown) => {
       reply = answer as Reply | undefined;
     };
-    let problem = await this.exchange({ frame, find, timeout, gather: 0, settle });
+    let problem = await this.exchange({ frame, find, timeout, gather, settle });
     if (reply && 'refused' in reply) {
       this.unanswered.set(count, now());
       return this.flush('refusal');
