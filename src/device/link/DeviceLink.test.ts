@@ -34,7 +34,7 @@ function openLink() {
       ({ problem }) => problem,
     );
   };
-  return { way, bank, read };
+  return { transport, way, bank, read };
 }
 
 test('a clock that was set back holds up no request', async () => {
@@ -92,6 +92,19 @@ test('a datalogger without its inverter that takes its time is asked again after
   way.time = 4000;
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await readings).toEqual(['no answer', 'answered', 'answered']);
+});
+
+test('a datalogger without its inverter that also talks by itself is not heard for ever', async () => {
+  const { transport, way, bank, read } = openLink();
+  bank.refuse(10000, 20000);
+  bank.set(60010, [3]);
+  way.time = undefined;
+  const readings = Promise.all([read(1, 60010), read(1, 60010)]);
+  setInterval(() => transport.onBytes(Uint8Array.of(0)), 900);
+  await jest.advanceTimersByTimeAsync(9000);
+  way.time = 10;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await Promise.race([readings, 'waits'])).toEqual(['no answer', 'answered']);
 });
 
 test('a device that never stops talking is not heard for ever', async () => {

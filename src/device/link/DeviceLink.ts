@@ -197,7 +197,9 @@ export class DeviceLink {
     const dataIn = replyTo(frame, false);
     const refusalIn = replyTo(frame);
     const find = (received: Uint8Array) => dataIn(received) ?? (after === 'renewal' ? refusalIn(received) : undefined);
-    const gather = (received: Uint8Array) => (dataIn(received) ? 0 : behindRefusal);
+    // Whoever goes on talking without them has none.
+    const end = now() + flushTimeout;
+    const gather = (received: Uint8Array) => (dataIn(received) || now() > end ? 0 : behindRefusal);
     // Whoever refuses is there, but may be slow.
     const timeout = after === 'refusal' ? usualTimeout : flushTimeout;
     let reply: Reply | undefined;
