@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
@@ -23,9 +22,7 @@ test('one press is enough for the wheel of station types, however long they take
   const change = jest.fn();
   render(
     <Provider store={store}>
-      <NavigationContainer>
-        <StationForm station={{}} change={change} isNew />
-      </NavigationContainer>
+      <StationForm station={{}} change={change} isNew />
     </Provider>,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Station type' }));

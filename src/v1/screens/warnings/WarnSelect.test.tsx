@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
@@ -17,9 +16,7 @@ test('the next change builds on what was saved, also while that is still being r
   jest.mocked(getWarnSetting).mockResolvedValueOnce(before);
   render(
     <Provider store={store}>
-      <NavigationContainer>
-        <WarnSelect />
-      </NavigationContainer>
+      <WarnSelect />
     </Provider>,
   );
   await act(async () => {});
