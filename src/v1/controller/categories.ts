@@ -5,6 +5,7 @@ import type { useRoleType } from '../core/session';
 import type { ParameterSettingMap, RawValues } from './types';
 
 export interface ControllerCategory {
+  /** By this the server's catalogue lists the settings of the page (`navMap`): another name finds none. */
   key: string;
   name: TextKey;
 }
