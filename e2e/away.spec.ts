@@ -25,7 +25,6 @@ test('an arc-fault self-test that ended while the user was away is told as the d
   page,
   simulator,
 }) => {
-  await page.clock.install();
   await logIn(page, emails.installer);
   await page.evaluate(
     `client.navigationRef.navigate('/screens/paramsController/AFCITest', { sn: '${serials.arcFault}' })`,
@@ -42,7 +41,6 @@ test('a datalogger that joined its network while the user was away counts as con
 }) => {
   const serial = 'A110240000130045';
   const { bank } = simulator.devices.air.devices.find(({ name }) => name === serial)!.device!;
-  await page.clock.install();
   await openWifiNetworks(page, serial);
   await page.getByRole('radio').first().click();
   await page.getByRole('textbox', { name: 'Password' }).fill('sunny days');

@@ -44,7 +44,6 @@ test('when the scanned inverter is out of reach, the other ways are shown', asyn
   launchOptions,
 }, testInfo) => {
   await withCamera('A110240000130099', { launchOptions, testInfo, baseURL }, async (page) => {
-    await page.clock.install();
     await connectLocally(page, 'Scan');
     await expect(page.getByText('A110240000130099')).toBeVisible({ timeout: 15_000 });
     await page.clock.fastForward(10_000);
@@ -67,7 +66,6 @@ test('an inverter that answers too late is told, and never takes the place of th
 }) => {
   const slow = simulator.devices.air.devices.find(({ name }) => name === serial)!;
   slow.connectsAfter = 3000;
-  await page.clock.install();
   const bridge = page.waitForEvent('websocket', (socket) => socket.url().includes('/bluetooth'));
   await connectLocally(page, 'Bluetooth connection');
   // Before that the search has to end, which doesn't count.

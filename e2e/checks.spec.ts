@@ -41,7 +41,6 @@ test('an installer checks how the meter is wired, and no answer is never a good 
     await button(page, 'Next').click();
   }
 
-  await page.clock.install();
   const start = button(page, 'Start');
   await order(simulator, { fail: [{ path: '/meterCheck/getCheckResult', body: {} }] });
   await press(page, 'Start CT check', start);
@@ -95,7 +94,6 @@ test('the settings of a device are a document, which is waited for and asked for
   simulator,
 }) => {
   test.setTimeout(90_000);
-  await page.clock.install();
   await order(simulator, { fail: [{ path: '/oss/isExistFile', body: false }] });
   await logIn(page, emails.installer);
   await open(page, 'exportSettingDoc', { deviceSn: serials.hybrid });

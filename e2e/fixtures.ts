@@ -34,6 +34,12 @@ export const loseAnswer = (page: Page, address: string | RegExp) =>
     await route.abort();
   });
 
+/**
+ * When each journey begins, at the plant and on the phone, whenever it is run. Those that set the plant's clock to a day in
+ * summer leave the phone's: what belongs to the station's day can't be right by chance.
+ */
+const start = Date.UTC(2027, 0, 2, 12);
+
 /** Each worker has a plant and a cloud of its own, which begin anew with every test. */
 export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>({
   simulator: [
@@ -46,10 +52,14 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
     { scope: 'worker' },
   ],
   baseURL: ({ simulator }, use) => use(simulator.url),
+  page: async ({ page }, use) => {
+    await page.clock.install({ time: start });
+    await use(page);
+  },
   newDay: [
     async ({ simulator }, use) => {
       // First of all the time, which the new facts follow: the test before may have set another.
-      await order(simulator, { clock: { time: Date.now(), speed: 1 } });
+      await order(simulator, { clock: { time: start, speed: 1 } });
       await order(simulator, { reset: true });
       await use(undefined);
     },

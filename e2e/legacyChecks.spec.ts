@@ -34,7 +34,6 @@ test('a meter is checked: without an answer, without an end, to the end, and whe
   const starts: string[] = [];
   page.on('request', (request) => request.url().endsWith('/startCheck') && starts.push(request.url()));
   await enter(page);
-  await page.clock.install();
   await open(page, '/pages/controller/meterDetectResult');
   await expect(button(page, 'Start')).toBeVisible();
 

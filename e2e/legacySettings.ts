@@ -21,7 +21,6 @@ export const navigate = (page: Page, route: string, params: object) =>
 export async function enterAsInstaller(page: Page, simulator: Simulator) {
   // Devices take at once what they otherwise take in two seconds.
   await order(simulator, { clock: { speed: 100 } });
-  await page.clock.install();
   await page.goto('/');
   await page.waitForFunction('client.navigationRef.isReady()');
   await logInV1(page, emails.installer);

@@ -135,7 +135,6 @@ test('arc-fault detection is switched, and its self-test tells what the device f
   await expect(detection).toBeChecked();
   expect(held(simulator, sn, 'AFCIFunc')).toBe(1);
 
-  await page.clock.install();
   await button(page, 'Arc-fault self-test').click();
   await button(page, /^Start$/).click();
   await expect(button(page, 'Checking…')).toBeVisible();

@@ -23,7 +23,6 @@ test('an hour without the cloud loses nothing, and does nothing twice', async ({
     await button(page, 'Close').click();
     return page;
   };
-  await list.clock.install();
   await logInAsInstaller(list);
   const [station, form, settings] = [await openAnother(), await openAnother(), await openAnother()];
 
