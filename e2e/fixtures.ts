@@ -55,6 +55,8 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
   page: async ({ page }, use) => {
     await page.clock.install({ time: start });
     await use(page);
+    // What a journey does while it holds up an answer belongs to it.
+    await page.unrouteAll({ behavior: 'wait' });
   },
   newDay: [
     async ({ simulator }, use) => {

@@ -115,13 +115,15 @@ test('a restart spares an upgrade ordered meanwhile and goes on without its page
   await open(page, 'deviceMaintain', { sn: serials.arcFault });
   await button(page, 'Stop').click();
   // Its answer may come after the next login: he reads it before that.
-  await routeNext(page, '**/iot/direct/sendCmd', async () => {
+  await routeNext(page, '**/iot/direct/sendCmd', async (route) => {
     await page.evaluate("client.navigationRef.navigate('/setting/mine')");
     await button(page, 'Log out').click();
+    const warning = new RegExp(`${serials.arcFault}.*has not confirmed`, 's');
+    await expect(page.getByRole('alertdialog')).toContainText(warning);
+    await route.abort();
   });
   await button(page, 'OK').click();
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeVisible();
-  await expect(page.getByRole('alertdialog')).toContainText(new RegExp(`${serials.arcFault}.*has not confirmed`, 's'));
 });
 
 test('arc-fault detection is switched, and its self-test tells what the device found', async ({ page, simulator }) => {
