@@ -107,4 +107,6 @@ export async function logIn(page: Page, account: string = emails.owner): Promise
   await page.goto('/');
   await submitLogin(page, account);
   await expect(page.getByRole('heading', { name: 'Sign In' })).toBeHidden();
+  // Nothing leads on from a home page before its first tab is there.
+  await page.waitForFunction("!['owner', 'distributor'].includes(client.navigationRef.getCurrentRoute().name)");
 }

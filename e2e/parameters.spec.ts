@@ -234,17 +234,17 @@ test('another strategy ends the intelligent mode first', async ({ page, simulato
   });
 });
 
-/** Opens the parameters of the last device in the list of a station. */
-async function openLastDevice(page: Page, station: string) {
+/** Opens the parameters of a device by way of its station. */
+async function openDevice(page: Page, station: string, device: string) {
   await logIn(page, emails.installer);
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByRole('button', { name: new RegExp(`^${station}`) }).click();
   await page.getByRole('tab', { name: 'Devices' }).click();
-  await page.getByRole('button', { name: 'Parameters' }).last().click();
+  await page.getByRole('button', { name: `Parameters: ${device}` }).click();
 }
 
 test('the wiring of a generator goes along with its settings', async ({ page }) => {
-  await openLastDevice(page, 'Hill Farm');
+  await openDevice(page, 'Hill Farm', 'Diesel generator');
   const sent = registersSent(page);
 
   await row(page, /^Generator supplies/).click();
@@ -263,7 +263,7 @@ test('the wiring of a generator goes along with its settings', async ({ page }) 
 });
 
 test('every category of a device opens from the list of devices', async ({ page }) => {
-  await openLastDevice(page, 'Lake Cottage');
+  await openDevice(page, 'Lake Cottage', 'Cellar');
   await page.getByRole('checkbox', { name: 'I have read and agree to the above.' }).click();
   await confirm(page).click();
 
