@@ -44,6 +44,7 @@ test('when the scanned inverter is out of reach, the other ways are shown', asyn
   launchOptions,
 }, testInfo) => {
   await withCamera('A110240000130099', { launchOptions, testInfo, baseURL }, async (page) => {
+    await page.clock.install();
     await connectLocally(page, 'Scan');
     await expect(page.getByText('A110240000130099')).toBeVisible({ timeout: 15_000 });
     await page.clock.fastForward(10_000);
