@@ -15,7 +15,8 @@ const addressOf = (name: RegisterField) => Number(registerAddressMap[name]);
 
 /** The app rests, its timers too, while the world goes on. */
 async function leaveFor(page: Page, minutes: number, meanwhile: () => unknown): Promise<void> {
-  await page.clock.pauseAt((await page.evaluate<number>('Date.now()')) + 50);
+  // The clock runs on until it is told to stop, and can't stop at a moment that is over.
+  await page.clock.pauseAt((await page.evaluate<number>('Date.now()')) + 1000);
   await meanwhile();
   await page.clock.fastForward(minutes * 60_000);
   await page.clock.resume();

@@ -35,8 +35,8 @@ export const loseAnswer = (page: Page, address: string | RegExp) =>
   });
 
 /**
- * When each journey begins, at the plant and on the phone, whenever it is run. Those that set the plant's clock to a day in
- * summer leave the phone's: what belongs to the station's day can't be right by chance.
+ * When each journey begins, at the plant and on the phone, whenever it is run. Most that set the plant's clock to a day
+ * in summer leave the phone's: what belongs to the station's day can't be right by chance.
  */
 const start = Date.UTC(2027, 0, 2, 12);
 
@@ -52,11 +52,11 @@ export const test = base.extend<{ newDay: undefined }, { simulator: Simulator }>
     { scope: 'worker' },
   ],
   baseURL: ({ simulator }, use) => use(simulator.url),
-  page: async ({ page }, use) => {
+  page: async ({ page }, use, { errors }) => {
     await page.clock.install({ time: start });
     await use(page);
-    // What a journey does while it holds up an answer belongs to it.
-    await page.unrouteAll({ behavior: 'wait' });
+    // What a journey does while it holds up an answer belongs to it. One that has failed may never let the answer go.
+    if (!errors.length) await page.unrouteAll({ behavior: 'wait' });
   },
   newDay: [
     async ({ simulator }, use) => {
